@@ -1,0 +1,4 @@
+import { registerRootComponent } from 'expo'
+import { ProviderApp } from './ProviderApp'
+
+registerRootComponent(ProviderApp)

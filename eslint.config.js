@@ -1,0 +1,45 @@
+const expo = require('eslint-config-expo/flat')
+
+/** Imports go one way: each folder may use those listed behind it, and nothing else of ours. */
+const layers = {
+  platform: [],
+  core: ['platform', 'texts'],
+  texts: ['platform', 'core'],
+  theme: ['platform', 'core', 'texts', 'assets'],
+  ui: ['platform', 'core', 'texts', 'theme', 'assets'],
+  navigation: ['platform', 'core', 'texts', 'theme', 'assets', 'ui', 'login', 'screens'],
+  login: ['platform', 'core', 'texts', 'theme', 'assets', 'ui'],
+  screens: ['platform', 'core', 'texts', 'theme', 'assets', 'ui'], // a feature reaches its own files by relative paths
+}
+
+const folders = [...Object.keys(layers), 'app', 'assets', 'demo-pbx', 'e2e', 'bench']
+
+const directions = Object.entries(layers).map(([folder, allowed]) => {
+  const forbidden = folders.filter(other => (other !== folder || folder === 'screens') && !allowed.includes(other))
+  return {
+    files: [`${folder}/**/*.{ts,tsx}`],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              group: forbidden.flatMap(other => [`@/${other}`, `@/${other}/**`]),
+              message: `${folder}/ may use ${['its own files', ...allowed].join(', ')}.`,
+            },
+          ],
+        },
+      ],
+    },
+  }
+})
+
+module.exports = [
+  ...expo,
+  { ignores: ['build/**', 'dist/**', 'android/**', 'ios/**'] },
+  {
+    rules: { 'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }] },
+  },
+  ...directions,
+]
