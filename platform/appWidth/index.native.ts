@@ -1,0 +1,3 @@
+import type { AppWidth } from './types'
+
+export const appWidth: AppWidth = windowWidth => windowWidth
