@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react'
+
+interface GalleryGroup {
+  title: string
+  /** A component without props that draws its controls in all their states. Loaded when the group is opened. */
+  load: () => Promise<{ default: ComponentType }>
+}
+
+/** One line a group; its file lies beside this one. */
+export const galleryGroups: GalleryGroup[] = [
+  { title: 'Text inputs', load: () => import('./InputsGroup') },
+  { title: 'Search field', load: () => import('./SearchGroup') },
+  { title: 'Empty and error states', load: () => import('./StatesGroup') },
+  { title: 'Loading placeholders', load: () => import('./LoadingGroup') },
+  { title: 'Avatars and images', load: () => import('./ImagesGroup') },
+  { title: 'List', load: () => import('./ListGroup') },
+]
