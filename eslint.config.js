@@ -35,8 +35,12 @@ const directions = Object.entries(layers).map(([folder, allowed]) => {
   }
 })
 
+/** A job of `platform/` has a file for phones and one for the browser, and none without a suffix. */
+const extensions = ['.web.ts', '.native.ts', '.web.tsx', '.native.tsx', '.ts', '.tsx', '.d.ts', '.js', '.json']
+
 module.exports = [
   ...expo,
+  { settings: { 'import/resolver': { typescript: { extensions } } } },
   { ignores: ['build/**', 'dist/**', 'android/**', 'ios/**'] },
   {
     rules: { 'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }] },

@@ -1,0 +1,28 @@
+import type { BackListener, OnBack } from './types'
+
+const listeners: BackListener[] = []
+
+const goBack = () => listeners.toReversed().some(listener => listener())
+
+/** The page stands on an entry of its own in the history: the browser's back leaves that entry, not the app. */
+const standOnOwnEntry = () => history.pushState({ app: true }, '')
+
+function start() {
+  standOnOwnEntry()
+  addEventListener('popstate', () => {
+    if (goBack()) standOnOwnEntry()
+    else history.back()
+  })
+  addEventListener('keydown', event => {
+    if (event.key === 'Escape' && !event.defaultPrevented) goBack()
+  })
+}
+
+export const onBack: OnBack = listener => {
+  if (listeners.length === 0 && !history.state?.app) start()
+  listeners.push(listener)
+  return () => {
+    const index = listeners.lastIndexOf(listener)
+    if (index >= 0) listeners.splice(index, 1)
+  }
+}

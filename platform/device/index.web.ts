@@ -1,0 +1,51 @@
+import Constants from 'expo-constants'
+import { getCountry, getLanguageTags, getTimeZone } from '@/platform/locales'
+import type { AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
+
+const UNKNOWN = 'unknown'
+const DEVICE_ID_KEY = 'DEVICE_ID'
+
+export const appVersion: AppVersion = Constants.expoConfig?.version ?? ''
+
+/** Android's API level; 0 on other systems. */
+export const androidApiLevel = 0
+
+const deviceLocale = getLanguageTags()[0] ?? UNKNOWN
+
+/** `crypto.randomUUID` exists on https pages only, so the id is made of random bytes. */
+function makeId() {
+  const bytes = crypto.getRandomValues(new Uint8Array(16))
+  return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')
+}
+
+export const getDeviceId: GetDeviceId = async () => {
+  const id = localStorage.getItem(DEVICE_ID_KEY) ?? makeId()
+  localStorage.setItem(DEVICE_ID_KEY, id)
+  return id
+}
+
+export const readDeviceFacts: ReadDeviceFacts = async () => ({
+  firstInstallTime: 0,
+  lastUpdateTime: 0,
+  bundleID: UNKNOWN,
+  readableVersion: appVersion,
+  version: appVersion,
+  buildNumber: UNKNOWN,
+  buildID: UNKNOWN,
+  installReferrer: UNKNOWN,
+  systemName: 'web',
+  systemVersion: UNKNOWN,
+  manufacturer: UNKNOWN,
+  brand: UNKNOWN,
+  model: UNKNOWN,
+  isTablet: false,
+  deviceType: 'Browser',
+  deviceID: UNKNOWN,
+  serialNumber: UNKNOWN,
+  uniqueID: await getDeviceId(),
+  deviceLocale,
+  deviceCountry: getCountry(),
+  timezone: getTimeZone(),
+  carrier: UNKNOWN,
+  fontScale: 1,
+})

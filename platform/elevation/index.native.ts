@@ -1,0 +1,3 @@
+import type { ElevationStyle } from './types'
+
+export const elevationStyle: ElevationStyle = height => ({ elevation: height })

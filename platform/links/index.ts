@@ -1,0 +1,21 @@
+import { Linking } from 'react-native'
+
+/** Links come from the exchange: anything else could start any app on the device, or run script in a browser. */
+const OPENABLE = /^(https?|tel|telprompt|mailto|tg|whatsapp):/i
+
+/** Hands the address to the system. False when it may not, or cannot, be opened. */
+export async function openLink(url: string): Promise<boolean> {
+  const address = url.trim()
+  if (!OPENABLE.test(address)) return false
+
+  try {
+    if (!(await Linking.canOpenURL(address))) return false
+    await Linking.openURL(address)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/** Shows the app's page in the system's settings. */
+export const openSystemSettings = (): Promise<void> => Linking.openSettings().catch(() => {})

@@ -1,0 +1,5 @@
+/** The system that the app runs on. */
+export type PlatformName = 'ios' | 'android' | 'web'
+
+/** The system whose look is drawn: a browser shows one of the two as well. */
+export type Look = 'ios' | 'android'

@@ -1,0 +1,36 @@
+const DATABASE = 'secure-storage'
+const STORE = 'keys'
+const KEY_ID = 'sealing'
+
+function settle<Result>(request: IDBRequest<Result>): Promise<Result> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
+}
+
+function openDatabase() {
+  const request = indexedDB.open(DATABASE, 1)
+  request.onupgradeneeded = () => request.result.createObjectStore(STORE)
+  return settle(request)
+}
+
+async function findOrMakeKey(): Promise<CryptoKey> {
+  const database = await openDatabase()
+  const created = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+
+  // Looking and writing share one transaction: two tabs that start together must agree on the key.
+  const keys = database.transaction(STORE, 'readwrite').objectStore(STORE)
+  const known: CryptoKey | undefined = await settle(keys.get(KEY_ID))
+  if (!known) await settle(keys.put(created, KEY_ID))
+  database.close()
+  return known ?? created
+}
+
+let sealingKey: Promise<CryptoKey | undefined> | undefined
+
+/** The browser's own key for secrets. Its bytes can't be read by anybody; absent where the browser offers none. */
+export function getSealingKey() {
+  sealingKey ??= crypto.subtle ? findOrMakeKey().catch(() => undefined) : Promise.resolve(undefined)
+  return sealingKey
+}
