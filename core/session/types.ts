@@ -1,0 +1,43 @@
+/** One command for the exchange: its name under the empty key, its fields beside it. `reply` only carries the type. */
+export type Command<Reply = unknown> = { '': string; [field: string]: unknown; readonly reply?: Reply }
+
+/** What the exchange sends back. */
+export interface ServerReply {
+  response?: unknown
+  /** A refusal: a code, or a record with more about it. */
+  error?: unknown
+  /** No answer will come: the device is offline, or the session ended before the exchange answered. */
+  noAnswer?: 'offline' | 'lost'
+  [field: string]: unknown
+}
+
+/** What the sender of a command gets, always within 25 s. */
+export type Answer<Reply> = { ok: true; data: Reply } | Failure
+
+export interface Failure {
+  ok: false
+  /** "timeout" also stands for a session that ended before the answer came. */
+  reason: 'offline' | 'timeout' | 'refused'
+  /** The exchange's own words for a refusal. */
+  error?: unknown
+}
+
+/** The part of a session that `ask` needs; a plain object will do in a test. */
+export interface Sender {
+  sendRequest(command: Command, callback: (reply: ServerReply) => void): void
+  /** Nobody waits for this command any more: if it has not gone out yet, it never will. */
+  giveUp?(command: Command): void
+}
+
+/** The live session of a signed-in account. */
+export interface Session extends Sender {
+  readonly url: string
+  /** The exchange has ended the session: the user has to be logged out. */
+  readonly isBye: boolean
+  /** Ends the session for good. */
+  disconnect(): void
+  /** The exchange has made a new session: time to sign in. */
+  onconnected?: () => void
+  /** The connection was lost. */
+  ondisconnect?: () => void
+}
