@@ -1,0 +1,92 @@
+import { PARTNER } from '@/core/config/constants'
+import { isHarvikWithVarn } from '@/core/config/partner'
+import { loadDictionary, textDictionaries } from './dictionaries/load'
+import { dictionary as russian } from './dictionaries/ru-RU'
+import type { TextKey, Texts } from './keys'
+import { getDefaultLanguageCode, languageCodes, type LanguageCode } from './languages'
+import { partnerTextOverrides } from './overrides/partnerTextOverrides'
+import { getShortWords, tieShortWords } from './shortWords'
+
+const RETRY_MS = 5_000
+
+let shownLanguage = firstLanguage()
+let shownTexts = texts(shownLanguage)
+const liveTable = { ...shownTexts }
+
+/** The texts on screen now, for code outside components; components call `useTexts()`. */
+export const currentTexts: Texts = liveTable
+
+export const getText = () => currentTexts
+
+/** The same texts, as a new object after each change: a component can tell by it that they changed. */
+export const getShownTexts = () => shownTexts
+
+/** The language that is really shown; it differs from the chosen one while that is being loaded. */
+export const getShownLanguage = () => shownLanguage
+
+const listeners = new Set<() => void>()
+
+/** Tells after each change of the texts; the result ends it. */
+export function onTextsChange(listener: () => void) {
+  listeners.add(listener)
+  return () => {
+    listeners.delete(listener)
+  }
+}
+
+let newestChange = 0
+
+/**
+ * Shows the texts of a language with a partner's wording: at once when the language is at hand,
+ * else as soon as it has been loaded. Until then the old texts stay whole.
+ */
+export async function changeTexts(language: string | null | undefined, partner: string): Promise<void> {
+  const change = ++newestChange
+  const code = checkLang(language, partner)
+
+  if (!textDictionaries[code]) {
+    const loaded = await loadDictionary(code)
+    if (change !== newestChange) return
+    if (!loaded) {
+      setTimeout(() => change === newestChange && void changeTexts(language, partner), RETRY_MS)
+      return
+    }
+  }
+  show(code, partner)
+}
+
+function show(language: LanguageCode, partner: string) {
+  const next = texts(language, partner)
+  const shortWords = getShortWords(language)
+  for (const key of Object.keys(next) as TextKey[]) {
+    const text = next[key].replaceAll('{nbsp}', '\u00a0')
+    next[key] = shortWords ? tieShortWords(text, shortWords) : text
+  }
+
+  shownLanguage = language
+  shownTexts = next
+  Object.assign(liveTable, next)
+  listeners.forEach(listener => listener())
+}
+
+/** A new set of texts: the dictionary of a language with the wording of a partner and its family laid over it. */
+export function texts(language = getDefaultLanguageCode(), partner = PARTNER): Record<TextKey, string> {
+  const overrides = partnerTextOverrides[language]
+  const familyOverrides = isHarvikWithVarn() ? overrides?.harvik : undefined
+  return { ...(textDictionaries[language] ?? russian), ...familyOverrides, ...overrides?.[partner] }
+}
+
+/** The language itself when the partner offers it, else the device's. */
+export function checkLang(language: string | null | undefined, partner?: string): LanguageCode {
+  return languageCodes(partner).find(code => code === language) ?? getDefaultLanguageCode()
+}
+
+/** Something readable until the chosen language is known and loaded. */
+function firstLanguage(): LanguageCode {
+  return [getDefaultLanguageCode(), ...languageCodes()].find(code => textDictionaries[code]) ?? 'ru-RU'
+}
+
+/** Fills the places "^0", "^1" … of a text. A place without a value stays as it is. */
+export function formatPhrase(key: TextKey, ...values: (string | number)[]): string {
+  return currentTexts[key].replace(/\^(\d+)(?!\w)/g, (place, index) => String(values[Number(index)] ?? place))
+}
