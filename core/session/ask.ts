@@ -1,6 +1,18 @@
+import { requestTimeout } from '@/core/config/constants'
 import type { Answer, Command, Sender, ServerReply } from './types'
 
-const TIMEOUT_MS = 25_000
+/** These say "done" without sending any data back. */
+const answeredWithoutData = [
+  'addnamedfilter',
+  'createorupdatenote',
+  'deletegroup',
+  'deletenamedfilter',
+  'deletenote',
+  'deleteuser',
+  'editnamedfilter',
+  'resetpassword',
+  'setsim',
+]
 
 /** Sends one command. Always settles, never throws: a failure is a value the screen must handle. */
 export function ask<Reply>(session: Sender, command: Command<Reply>): Promise<Answer<Reply>> {
@@ -8,16 +20,17 @@ export function ask<Reply>(session: Sender, command: Command<Reply>): Promise<An
     const guard = setTimeout(() => {
       session.giveUp?.(command)
       resolve({ ok: false, reason: 'timeout' })
-    }, TIMEOUT_MS)
+    }, requestTimeout)
     session.sendRequest(command, reply => {
       clearTimeout(guard)
-      resolve(toAnswer(reply))
+      resolve(toAnswer(command, reply))
     })
   })
 }
 
-function toAnswer<Reply>(reply: ServerReply): Answer<Reply> {
+function toAnswer<Reply>(command: Command<Reply>, reply: ServerReply): Answer<Reply> {
   if (reply.noAnswer) return { ok: false, reason: reply.noAnswer === 'offline' ? 'offline' : 'timeout' }
-  if (reply.error || !('response' in reply)) return { ok: false, reason: 'refused', error: reply.error }
+  const isComplete = 'response' in reply || answeredWithoutData.includes(command[''])
+  if (reply.error || !isComplete) return { ok: false, reason: 'refused', error: reply.error }
   return { ok: true, data: reply.response as Reply }
 }
