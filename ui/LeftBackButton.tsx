@@ -1,0 +1,58 @@
+import { analyticsEvent } from '@/core/analytics/events'
+import { SceneRouter, type SceneKey } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import type { Icon } from './icons'
+import { NavButton } from './NavButton'
+
+interface LeftBackButtonProps {
+  /** Shown in place of the arrow. */
+  title?: string
+  titleColor?: string
+  icon?: Icon
+  /** Goes to this scene instead of one back. */
+  action?: SceneKey
+  /** Takes the place of going back. */
+  onPress?: () => void
+  /** Called first on every press, for instance to report it. */
+  cancelLog?: () => void
+  disabled?: boolean
+  testID?: string
+  accessibilityLabel?: string
+}
+
+export function LeftBackButton({
+  title,
+  titleColor,
+  icon = { name: 'back' },
+  action,
+  onPress,
+  cancelLog,
+  disabled,
+  testID = 'back',
+  accessibilityLabel,
+}: LeftBackButtonProps) {
+  const { LeftBackButton: theme } = useTheme()
+  const texts = useTexts()
+  const scene = useScene()
+
+  function goBack() {
+    void analyticsEvent('back', 'screen', SceneRouter.currentScene)
+    if (!action) scene.close()
+    else if (action !== SceneRouter.currentScene) SceneRouter.jump(action)
+  }
+
+  function press() {
+    cancelLog?.()
+    if (onPress) onPress()
+    else goBack()
+  }
+
+  const button = { left: true, disabled, testID, onPress: press }
+  if (title) {
+    const textColor = disabled ? theme.iconColorDisabled : (titleColor ?? theme.iconColorActive)
+    return <NavButton {...button} title={title} textColor={textColor} accessibilityLabel={accessibilityLabel} />
+  }
+  return <NavButton {...button} icon={icon} accessibilityLabel={accessibilityLabel ?? texts.CLOSE} />
+}

@@ -1,0 +1,153 @@
+import { Fragment, type ReactNode } from 'react'
+import { Animated, StyleSheet, Text, View } from 'react-native'
+import { isIos } from '@/platform/look'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { BlurredBackground } from './BlurredBackground'
+import { IconBLK } from './IconBLK'
+import type { Icon } from './icons'
+import { useScreenSize } from './useScreenSize'
+
+type Subtitle = string | { text?: string; icon?: Icon } | null | undefined
+
+export interface MainHeaderProps {
+  title?: string
+  /** A big title at the left; it has neither left slot nor subtitle. */
+  large?: boolean
+  /** Shown in place of the title. */
+  titleContent?: ReactNode
+  subtitle?: Subtitle[]
+  leftIcon?: ReactNode
+  rightIcon?: ReactNode
+  gray?: boolean
+  disableBottomLine?: boolean
+  /** For a header at the top of scrolling content: it keeps no room for the status bar. */
+  withoutTopPadding?: boolean
+  withoutLeftPadding?: boolean
+  /** The content shows through unblurred. */
+  withoutOpacity?: boolean
+  /** How far the content below has scrolled: the header's shadow comes with it. */
+  animatedValue?: Animated.Value
+  withShadow?: boolean
+  /** The titles of a section list take the shadow over. */
+  sectionList?: boolean
+}
+
+/** The bar that lies over the top of every screen; the content scrolls under it. */
+export function MainHeader(props: MainHeaderProps) {
+  const { large, leftIcon, rightIcon, withoutTopPadding, withoutLeftPadding } = props
+  const styles = useStyles(makeStyles)
+  const { headerPadding } = useScreenSize()
+  const hasSides = !large && Boolean(leftIcon || rightIcon)
+
+  return (
+    <View style={styles.header}>
+      <Background {...props} />
+      <View style={[styles.bar, { marginTop: withoutTopPadding ? 0 : headerPadding }]}>
+        {hasSides && <View style={styles.side}>{leftIcon}</View>}
+        <View style={[styles.titleArea, !hasSides && styles.margins, withoutLeftPadding && styles.withoutLeft]}>
+          <Title {...props} />
+        </View>
+        {(hasSides || rightIcon) && <View style={[hasSides && styles.side, styles.right]}>{rightIcon}</View>}
+      </View>
+    </View>
+  )
+}
+
+function Background(props: MainHeaderProps) {
+  const { MainHeader: theme } = useTheme()
+  const styles = useStyles(makeStyles)
+  const shadowOpacity = findShadowOpacity(props)
+  const isSeeThrough = isIos && theme.enabledIosBlur && !props.gray
+  const backgroundColor = props.gray ? theme.backgroundColorGray : theme.androidBackgroundColor
+
+  return (
+    <>
+      {shadowOpacity !== 0 && <Animated.View style={[styles.shadow, { backgroundColor, opacity: shadowOpacity }]} />}
+      {!isSeeThrough && <View style={[styles.raised, StyleSheet.absoluteFill, { backgroundColor }]} />}
+      {isSeeThrough && !props.withoutOpacity && <BlurredBackground color={theme.backgroundColor} />}
+      {isIos && !props.disableBottomLine && !props.large && <View style={styles.bottomLine} />}
+    </>
+  )
+}
+
+function findShadowOpacity({ large, withShadow, animatedValue, sectionList }: MainHeaderProps) {
+  if (isIos || large) return 0
+  if (withShadow) return 1
+  if (!animatedValue) return 0
+
+  const untilSectionTitle = { inputRange: [0, 10, 60], outputRange: [0, 1, 0] }
+  const forGood = { inputRange: [0, 10], outputRange: [0, 1] }
+  return animatedValue.interpolate({ ...(sectionList ? untilSectionTitle : forGood), extrapolate: 'clamp' })
+}
+
+function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
+  const styles = useStyles(makeStyles)
+  if (titleContent) return <View style={styles.titleContent}>{titleContent}</View>
+  if (large) {
+    return (
+      <Text role="heading" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.3} style={styles.largeTitle}>
+        {title}
+      </Text>
+    )
+  }
+
+  const entries = subtitle
+    .map(entry => (typeof entry === 'string' ? { text: entry } : entry))
+    .filter(entry => entry?.text)
+  return (
+    <>
+      <Text role="heading" numberOfLines={entries.length ? 1 : 2} maxFontSizeMultiplier={1.3} style={styles.title}>
+        {title}
+      </Text>
+      {entries.length > 0 && (
+        <View style={styles.subtitle}>
+          {entries.map((entry, index) => (
+            <Fragment key={index}>
+              {entry?.icon && <IconBLK {...entry.icon} color={styles.subtitleText.color} />}
+              <Text maxFontSizeMultiplier={1.3} style={styles.subtitleText}>
+                {entry?.text}
+              </Text>
+            </Fragment>
+          ))}
+        </View>
+      )}
+    </>
+  )
+}
+
+const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
+  // Android draws a raised view over its neighbours, so those that lie on the shadow are raised as well.
+  const raised = { elevation: constants.androidShadows.elevationSemiBig }
+  const sideWidth = constants.containerPadding + theme.padding
+
+  return StyleSheet.create({
+    header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
+    raised,
+    shadow: { ...StyleSheet.absoluteFill, ...theme.androidShadow },
+    bottomLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: theme.borderColor },
+    bar: { ...raised, height: theme.height, flexDirection: 'row', alignItems: 'center' },
+    side: { minWidth: sideWidth, alignItems: 'flex-start' },
+    right: { alignItems: 'flex-end' },
+    titleArea: { flex: 1, height: '100%', justifyContent: 'center' },
+    margins: { marginHorizontal: constants.containerPadding },
+    withoutLeft: { marginLeft: 0 },
+    titleContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    title: { ...theme.fontStyles, color: theme.textColor, fontSize: theme.fontSize, textAlign: 'center' },
+    largeTitle: {
+      ...theme.fontStylesLarge,
+      marginTop: 'auto',
+      marginRight: theme.paddingLarge,
+      color: theme.textColorLarge,
+      fontSize: theme.fontSizeLarge,
+    },
+    subtitle: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+    subtitleText: {
+      ...constants.fontNormal,
+      marginRight: 5,
+      color: theme.smallTextColor,
+      fontSize: theme.smallTextSize,
+      lineHeight: 16,
+    },
+  })
+}
