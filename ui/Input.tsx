@@ -1,8 +1,112 @@
-import type { Ref } from 'react'
-import type { TextInput } from 'react-native'
+import { useId, useState } from 'react'
+import { TextInput, View } from 'react-native'
+import { maskCustomPhone } from '@/core/utils/phones'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { HorisontalLine } from './HorisontalLine'
+import { InputIcon } from './InputIcon'
+import { fieldStyle, makeInputStyles } from './inputLook'
 import type { InputProps } from './inputProps'
+import { logPress } from './logPress'
+import { ValidationError, ValidationView } from './ValidationError'
 
-/** A field of one line. */
-export function Input(props: InputProps & { ref?: Ref<TextInput> }) {
-  return null
+const LONGEST = 100
+
+/** A text field of a form. */
+export function Input({
+  ref,
+  name,
+  value = '',
+  defaultValue = '',
+  maxLength,
+  error,
+  disable = false,
+  required = false,
+  minSymbols = false,
+  min = 0,
+  rigthIcon,
+  withoutRightIcon = false,
+  withBorder = false,
+  disableBottomLineIos = false,
+  autoFocus = false,
+  editable = true,
+  style,
+  onChangeText,
+  onCleanPress,
+  handleOnFocus,
+  handleOnBlur,
+  ...field
+}: InputProps) {
+  const texts = useTexts()
+  const { colorScheme } = useTheme()
+  const { section, ...styles } = useStyles(makeInputStyles)
+  const [focused, setFocused] = useState(autoFocus)
+  const errorId = useId()
+
+  const wrong = Boolean(error) || (required && !value)
+  const tooShort = minSymbols && value.length < min
+  const state = { focused, disable, wrong, tooShort, withBorder, withoutRightIcon }
+  const isChanged = value !== '' && value !== defaultValue
+
+  const reportFocus = (next: boolean) => {
+    logPress(next ? 'Input:handleOnFocus' : 'Input:handleOnBlur')
+    setFocused(next)
+    if (next) handleOnFocus?.()
+    else handleOnBlur?.()
+  }
+
+  const clear = () => {
+    onChangeText?.('')
+    onCleanPress?.('')
+  }
+
+  return (
+    <View style={[styles.wrapper, disable && styles.disabled]}>
+      <View>
+        <TextInput
+          accessibilityLabel={field.placeholder ?? name}
+          accessibilityHint={typeof error === 'string' ? error : undefined}
+          aria-invalid={wrong || tooShort}
+          aria-describedby={error ? errorId : undefined}
+          enablesReturnKeyAutomatically
+          keyboardAppearance={colorScheme}
+          placeholderTextColor={section.placeholderColor}
+          {...field}
+          ref={ref}
+          value={shownValue(name, value)}
+          maxLength={maxLength || LONGEST}
+          autoFocus={autoFocus}
+          editable={editable && !disable}
+          onChangeText={onChangeText}
+          onFocus={() => reportFocus(true)}
+          onBlur={() => reportFocus(false)}
+          style={[styles.field, fieldStyle(section, state), style]}
+        />
+        {isChanged &&
+          focused &&
+          !disable &&
+          !withoutRightIcon &&
+          (rigthIcon ?? (
+            <InputIcon
+              icon={{ name: 'clear', color: section.rightButtonColor, size: section.rightButtonSize }}
+              accessibilityLabel={texts.DROP}
+              testID={field.testID && `${field.testID}-clear`}
+              onPress={clear}
+            />
+          ))}
+      </View>
+      {typeof error === 'string' && error !== '' && (
+        <View style={styles.error}>
+          <ValidationView withoutBottom={!isIos}>
+            <ValidationError id={errorId}>{error}</ValidationError>
+          </ValidationView>
+        </View>
+      )}
+      {isIos && !withBorder && !disableBottomLineIos && <HorisontalLine />}
+    </View>
+  )
 }
+
+const shownValue = (name: string | undefined, value: string) =>
+  name === 'telnum' || name === 'phone' ? maskCustomPhone(value) : value

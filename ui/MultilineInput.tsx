@@ -1,13 +1,17 @@
-import type { Ref } from 'react'
-import type { TextInput } from 'react-native'
+import { growingText } from '@/platform/growingText'
+import { useTheme } from '@/theme/useTheme'
+import { Input } from './Input'
 import type { InputProps } from './inputProps'
 
 export interface MultilineInputProps extends Omit<InputProps, 'multiline'> {
-  ref?: Ref<TextInput>
   disableMaxHeight?: boolean
 }
 
 /** A field that grows with its text. */
-export function MultilineInput(props: MultilineInputProps) {
-  return null
+export function MultilineInput({ disableMaxHeight, style, ...input }: MultilineInputProps) {
+  const { MultilineInput: theme } = useTheme()
+  const height = { minHeight: theme.minHeight, maxHeight: disableMaxHeight ? undefined : theme.maxHeight }
+  return (
+    <Input {...input} multiline style={[{ ...growingText, textAlignVertical: 'top', lineHeight: 22 }, height, style]} />
+  )
 }

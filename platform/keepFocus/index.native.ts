@@ -1,0 +1,3 @@
+import type { KeepFocus } from './types'
+
+export const keepFocus: KeepFocus = {}

@@ -1,0 +1,32 @@
+import { Pressable } from 'react-native'
+import { keepFocus } from '@/platform/keepFocus'
+import { useStyles } from '@/theme/useTheme'
+import { IconBLK } from './IconBLK'
+import type { Icon } from './icons'
+import { makeInputStyles } from './inputLook'
+
+interface InputIconProps {
+  icon: Icon
+  accessibilityLabel: string
+  testID?: string
+  /** For an icon that stays pressed. */
+  pressed?: boolean
+  disabled?: boolean
+  onPress: () => void
+}
+
+/** A button at the right end of a text field. */
+export function InputIcon({ icon, pressed, ...button }: InputIconProps) {
+  const styles = useStyles(makeInputStyles)
+  return (
+    <Pressable
+      role="button"
+      aria-pressed={pressed}
+      {...keepFocus}
+      {...button}
+      style={touch => [styles.icon, touch.pressed && styles.iconPressed]}
+    >
+      <IconBLK {...icon} />
+    </Pressable>
+  )
+}
