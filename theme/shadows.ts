@@ -16,7 +16,12 @@ export interface IosShadow {
   shadowOpacity: number
 }
 
-const iosShadow = (height: number, shadowRadius: number, shadowColor: string, shadowOpacity: number): IosShadow => ({
+export const iosShadow = (
+  height: number,
+  shadowRadius: number,
+  shadowColor: string,
+  shadowOpacity: number,
+): IosShadow => ({
   shadowOffset: { width: 0, height },
   shadowRadius,
   shadowColor,

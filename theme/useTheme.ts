@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react'
 
 import { mainTheme } from './mainTheme'
+import { oncePerPair } from './oncePerPair'
 import type { Theme } from './types'
 
 const ThemeContext = createContext<Theme>(mainTheme())
@@ -8,15 +9,9 @@ const ThemeContext = createContext<Theme>(mainTheme())
 export const ThemeProvider = ThemeContext.Provider
 export const useTheme = (): Theme => useContext(ThemeContext)
 
-type MakeStyles<Styles> = (theme: Theme) => Styles
-
-const stylesOfThemes = new WeakMap<Theme, WeakMap<MakeStyles<unknown>, unknown>>()
+const stylesOf = oncePerPair((theme: Theme, makeStyles: (theme: Theme) => object) => makeStyles(theme))
 
 /** The styles that `makeStyles` makes of the current theme. Define it outside the component: it runs once a theme. */
-export function useStyles<Styles>(makeStyles: MakeStyles<Styles>): Styles {
-  const theme = useTheme()
-  const made = stylesOfThemes.get(theme) ?? new WeakMap<MakeStyles<unknown>, unknown>()
-  stylesOfThemes.set(theme, made)
-  if (!made.has(makeStyles)) made.set(makeStyles, makeStyles(theme))
-  return made.get(makeStyles) as Styles
+export function useStyles<Styles extends object>(makeStyles: (theme: Theme) => Styles): Styles {
+  return stylesOf(useTheme(), makeStyles) as Styles
 }
