@@ -1,5 +1,5 @@
 import Constants from 'expo-constants'
-import { getCountry, getLanguageTags, getTimeZone } from '@/platform/locales'
+import { getCountry, getLanguageTags, getTimeZone } from '../locales'
 import type { AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
 
 const UNKNOWN = 'unknown'

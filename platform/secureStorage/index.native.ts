@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store'
 import { randomUUID } from 'expo-crypto'
-import { storage } from '@/platform/storage'
+import { storage } from '../storage'
 import type { SecureStorage } from './types'
 
 const INSTALLATION_KEY = 'INSTALLATION'

@@ -1,4 +1,4 @@
-import { storage } from '@/platform/storage'
+import { storage } from '../storage'
 import { getSealingKey } from './sealingKey'
 import type { SecureStorage } from './types'
 

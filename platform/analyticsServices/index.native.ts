@@ -1,0 +1,3 @@
+export { appAnalytics } from './appAnalytics'
+export { productAnalytics } from './productAnalytics'
+export { usageAnalytics } from './usageAnalytics'
