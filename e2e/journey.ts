@@ -1,0 +1,50 @@
+import { expect, test as base, type Page } from '@playwright/test'
+import { makeCompany } from '../demo-pbx/company/company'
+import { Exchange } from '../demo-pbx/exchange'
+
+interface Options {
+  /** Operator whose company the exchange serves. */
+  partner: string
+}
+
+interface Fixtures {
+  /** An exchange of this journey's own: what it saves or breaks disturbs nobody. */
+  exchange: Exchange
+  /** The app, opened and signed out. */
+  app: Page
+  /** The app, signed in as administrator. */
+  signedIn: Page
+}
+
+export const test = base.extend<Options & Fixtures>({
+  partner: ['pomira', { option: true }],
+
+  exchange: async ({ partner }, provide) => {
+    const exchange = await new Exchange(makeCompany(partner)).listen()
+    await provide(exchange)
+    await exchange.close()
+    expect(exchange.control.breaches, 'breaches of the protocol').toEqual([])
+  },
+
+  app: async ({ page }, provide) => {
+    const faults: string[] = []
+    page.on('pageerror', error => faults.push(String(error.stack ?? error)))
+    page.on('console', message => message.type() === 'error' && faults.push(message.text()))
+    await page.goto(process.env.APP_URL ?? '')
+    await provide(page)
+    expect(faults, 'errors of the page').toEqual([])
+  },
+
+  signedIn: async ({ app, exchange }, provide) => {
+    await signIn(app, exchange, 'admin')
+    await provide(app)
+  },
+})
+
+export { expect }
+
+export async function signIn(app: Page, exchange: Exchange, login: string) {
+  await app.getByTestId('login_account').fill(`${login}@${exchange.domain}`)
+  await app.getByTestId('login_password').fill('demo')
+  await app.getByTestId('login_submit').click()
+}

@@ -1,0 +1,99 @@
+// Everything that must hold before a change lands. `npm test -- lint types` runs only the steps whose names begin so.
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join, relative, sep } from 'node:path'
+import { installBrowser } from './browser.mjs'
+import { installPackages, root, run, tool } from './tools.mjs'
+
+const SIDE_BY_SIDE = 4
+const build = join(root, 'build')
+
+/** Longest first, so that the last one running is a short one. */
+const checks = [
+  ['unit tests', runUnitTests],
+  ['phone bundles', () => exportApp(['android', 'ios'], join(build, 'native'))],
+  ['web build', () => exportApp(['web'], join(build, 'web'), { EXPO_PUBLIC_RELEASE: 'false' })],
+  ['lint', () => run(tool('eslint'), ['--max-warnings=0', '.'])],
+  ['types of the browser', () => checkTypes('tsconfig.json')],
+  ['types of Android', () => checkTypes('tsconfig.android.json')],
+  ['types of iOS', () => checkTypes('tsconfig.ios.json')],
+  ['native projects', makeNativeProjects],
+]
+/** They wait for pages to react, so they get the machine for themselves. */
+const journeys = [['journeys', runJourneys]]
+
+const checkTypes = project => run(tool('tsc'), ['--noEmit', '-p', project])
+
+/** Phone bundles come out as Hermes bytecode. */
+function exportApp(platforms, folder, env) {
+  const targets = platforms.flatMap(platform => ['--platform', platform])
+  return run(tool('expo'), ['export', ...targets, '--output-dir', folder], env)
+}
+
+async function runUnitTests() {
+  const report = join(build, 'unit-tests.json')
+  rmSync(report, { force: true })
+  const result = await run(tool('jest'), ['--ci', '--maxWorkers=50%', '--json', `--outputFile=${report}`, '--silent'])
+  return withCounts(result, report, ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
+    passed: numPassedTests,
+    failed: numFailedTests + numRuntimeErrorTestSuites,
+  }))
+}
+
+async function runJourneys() {
+  const report = join(build, 'journeys.json')
+  rmSync(report, { force: true })
+  const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report }
+  const result = await run(tool('playwright'), ['test', '--reporter=list,json'], env)
+  return withCounts(result, report, ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }))
+}
+
+/** A runner that died before its report counts as one failure. */
+function withCounts(result, report, count) {
+  try {
+    return { ...result, ...count(JSON.parse(readFileSync(report, 'utf8'))) }
+  } catch {
+    return { ...result, ok: false }
+  }
+}
+
+/** In a copy, because the native projects don't belong among the sources. */
+async function makeNativeProjects() {
+  const copy = mkdtempSync(join(tmpdir(), 'native-projects-'))
+  const left = new Set(['node_modules', '.git', '.expo', 'build', 'dist', 'android', 'ios'])
+  cpSync(root, copy, { recursive: true, filter: path => !left.has(relative(root, path).split(sep)[0]) })
+  symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction')
+  const result = await run(tool('expo'), ['prebuild', '--no-install'], { CI: '1' }, copy)
+  rmSync(copy, { recursive: true, force: true })
+  return result
+}
+
+async function runStep([name, step]) {
+  const start = Date.now()
+  const { ok, output, passed = ok ? 1 : 0, failed = 0 } = await step()
+  const seconds = Math.round((Date.now() - start) / 1000)
+  console.log(`${ok ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`)
+  if (!ok) console.log(output)
+  return { passed, failed: ok ? failed : Math.max(failed, 1) }
+}
+
+async function runAll(steps, atOnce) {
+  const waiting = [...steps]
+  const results = []
+  const work = async () => {
+    for (let step = waiting.shift(); step; step = waiting.shift()) results.push(await runStep(step))
+  }
+  await Promise.all(Array.from({ length: atOnce }, work))
+  return results
+}
+
+const wanted = process.argv.slice(2)
+const chosen = steps => steps.filter(([name]) => !wanted.length || wanted.some(start => name.startsWith(start)))
+
+installPackages()
+if (chosen(journeys).length) installBrowser()
+mkdirSync(build, { recursive: true })
+const results = [...(await runAll(chosen(checks), SIDE_BY_SIDE)), ...(await runAll(chosen(journeys), 1))]
+const sum = key => results.reduce((total, result) => total + result[key], 0)
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`)
+process.exitCode = sum('failed') ? 1 : 0

@@ -1,0 +1,67 @@
+import { spawn, spawnSync } from 'node:child_process'
+import { existsSync, readFileSync } from 'node:fs'
+import { createServer } from 'node:net'
+import { dirname, join } from 'node:path'
+import { fileURLToPath } from 'node:url'
+
+export const root = dirname(dirname(fileURLToPath(import.meta.url)))
+
+/** Path of a program that came with the project's packages. */
+export const tool = name => join(root, 'node_modules/.bin', name + (process.platform === 'win32' ? '.cmd' : ''))
+
+/** Brings node_modules to what the lock file says; does nothing when it is there already. */
+export function installPackages() {
+  if (packagesFit()) return
+  console.log('Installing packages …')
+  runOrStop('npm', ['ci', '--no-fund', '--no-audit'])
+}
+
+function packagesFit() {
+  const installed = join(root, 'node_modules/.package-lock.json')
+  if (!existsSync(installed)) return false
+  const have = readPackages(installed)
+  const want = Object.entries(readPackages(join(root, 'package-lock.json')))
+  return want.every(([path, { version, optional }]) => !path || optional || have[path]?.version === version)
+}
+
+const readPackages = file => JSON.parse(readFileSync(file, 'utf8')).packages
+
+export function runOrStop(command, args) {
+  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' })
+  if (status !== 0) stop(`"${command} ${args.join(' ')}" failed.`)
+}
+
+export function stop(reason) {
+  console.error(reason)
+  process.exit(1)
+}
+
+/** Runs a program to its end and keeps what it prints. */
+export function run(command, args, env = {}, cwd = root) {
+  return new Promise(resolve => {
+    const child = spawn(command, args, { cwd, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] })
+    let output = ''
+    child.stdout.on('data', data => (output += data))
+    child.stderr.on('data', data => (output += data))
+    child.on('error', error => resolve({ ok: false, output: String(error) }))
+    child.on('close', code => resolve({ ok: code === 0, output }))
+  })
+}
+
+/** The first of `count` neighbouring free ports, looked for from `wanted` on. */
+export async function findFreePorts(wanted, count = 1) {
+  for (let first = wanted; first < wanted + 200; first += count) {
+    const ports = Array.from({ length: count }, (_, index) => first + index)
+    const free = await Promise.all(ports.map(isFree))
+    if (free.every(Boolean)) return first
+  }
+  stop(`No free port from ${wanted} to ${wanted + 200}.`)
+}
+
+function isFree(port) {
+  return new Promise(resolve => {
+    const server = createServer()
+    server.once('error', () => resolve(false))
+    server.listen(port, () => server.close(() => resolve(true)))
+  })
+}
