@@ -1,48 +1,133 @@
 import type { Texts } from '../keys'
 
-/** Russian texts that a partner words in its own way. */
+/** Russian texts that a partner words in its own way. An empty text hides what it labels. */
 export const overrides: Readonly<Record<string, Partial<Texts>>> = {
-  brimlark: {
-    INTEGRATION_CONNECT_CRM: 'Для подключения обратитесь в нашу службу поддержки.',
-    STATISTIC_NOT_AVIALIABLE_TEXT2: 'Для подключения обратитесь в нашу службу поддержки.',
+  harvik: {
+    ACCOUNTS_NO_SIM_TEXT: 'Сейчас нет свободных SIM-карт.\n\nПодключить SIM-карту можно на сайте Облачной АТС.',
+    ACCOUNTS_SUCCESS: 'Добавить сотрудника можно',
+    ACCOUNT_LIMIT: 'Вы создали максимальное количество сотрудников. Увеличить его можно в веб-интерфейсе Облачной АТС.',
+    ACCOUNT_LIMIT_TITLE: 'Лимит сотрудников',
+    ADDITIONAL_AM: 'Автоответчик и факс компании',
+    ADDITIONAL_NEXT_VERSION_DESCRIPTION: 'Настроить эту функцию вы можете в веб-версии Облачной АТС.',
+    ADDITIONAL_RESTRICTION: 'Разрешенные направления звонков',
+    ADDITIONAL_SIPREG: 'Внешние номера',
+    API_MY_CRM: 'Интеграция Облачной АТС с вашей CRM через REST API.',
+    BILLING_DATA_INFO: 'Средства на оплату списываются с лицевого счета',
+    BINDING_LOGIN: 'Логин Облачной АТС',
+    CONNECT_VATS: 'Подключить Облачную АТС',
+    CRM_ISNOTAVIALIABLE: 'Интеграции недоступны',
+    CRM_ISNOTAVIALIABLE_TEXT_PARTTWO: 'Подключить дополнительные CRM-системы можно на сайте Облачной АТС.',
+    CRM_NEED_TURN_ON_TEXT_ONE: 'Подключить интеграции можно в веб-интерфейсе Облачной АТС.',
+    CURRENT_RATE: 'Версия Облачной АТС',
+    DASHBOARD_INCOMING_NUMBER_TEXT: 'входящие\nзвонки',
+    DASHBOARD_OUTGOING_NUMBER_TEXT: 'исходящие\nзвонки',
+    DATA_SAVED_INFO: 'На всякий случай мы сохранили ваши данные на',
+    DEMO_PERID_INFO_ONE: 'Демопериод использования услуги «Облачная АТС» продлится',
+    DEMO_PERID_INFO_TWO:
+      'Во время демопериода ограничено количество одновременных звонков.{br}Снять ограничение и перейти в коммерческий режим можно на сайте Облачной АТС.',
+    DUSKVANE_SETTINGS_SUBSCRIPTION_HISTORY_INSTANT_PAYMENT_FAILED: 'Доплата {1}. \nНедостаточно средств.',
+    ERROR_NO_NETINFO: 'Нет соединения с интернетом.\nПроверьте соединение и повторите попытку.',
+    FAX_COMPANY_TEXT: 'Настроить факс компании можно в веб-интерфейсе Облачной АТС.',
+    GROUPS_OPTION_EFFECTIVE_SALE:
+      'Опция «Эффективные продажи» не подключена. Подключить ее можно в веб-интерфейсе Облачной АТС.',
+    GROUPS_RESTRICT_TEXT2:
+      'Версия «Лайт» не включает отделы и групповую обработку звонков. Чтобы раздел стал доступен, измените версию в веб-интерфейсе Облачной АТС.',
+    GROUPS_RESTRICT_TEXT2_INDIVIDUAL:
+      'Ваша версия Облачной АТС не включает отделы и групповую обработку звонков. Для подключения обратитесь к вашему менеджеру или в службу поддержки по телефону',
+    GROUP_ALL_COUNT: 'Всего {1}',
+    GROUP_OPTION_BLOCKER: 'Подключить опцию можно в веб-интерфейсе Облачной АТС.',
+    GROUP_OPTION_BLOCKER_TITLE: 'Опция недоступна',
+    INTEGRATION_CONNECT_CRM: 'Подключить дополнительные CRM-системы можно в веб-интерфейсе Облачной АТС.',
+    IVR: 'Голосовое меню',
+    LOGIN_EMAIL_ERROR:
+      'Введите логин в формате имя@домен, например ivan@example.ru. Домен — это адрес вашей Облачной АТС.',
+    LOGIN_ENTER_BLOCKED:
+      'Ваша Облачная АТС заблокирована.\nДля разблокировки обратитесь к вашему менеджеру или в службу поддержки.',
+    LOGIN_ENTER_LK: 'в Облачную АТС',
+    LOGIN_FORMAT_ERROR:
+      'Введите логин в формате имя@домен, например ivan@example.ru. Домен — это адрес вашей Облачной АТС.',
+    NO_NETWORK_TEXT: 'Данные не удалось загрузить. Проверьте соединение с интернетом и повторите попытку.',
+    NO_NUMS_MAIN_TEXT: 'Добавьте номер на сайте Облачной АТС.',
+    ONBOARDING_TITLE_CARD3: 'Управление Облачной АТС',
+    OPERATION_HISTORY_CONDITION: 'ОАТС. Изменение условий',
+    QR_ERROR_EXTERNAL:
+      'Интересный код, но для авторизации он не подходит. В целях безопасности используйте только QR-код из профиля в веб-интерфейсе Облачной АТС.',
+    QR_ERROR_INSTALLATION_CODE:
+      'Похоже, это код для установки приложения, для авторизации он не подойдет. В целях безопасности используйте только QR-код из профиля в веб-интерфейсе Облачной АТС.',
+    QR_INSTRUCTIONS: 'Чтобы войти по QR-коду из веб-интерфейса Облачной АТС, разрешите доступ к камере.',
+    R: '₽',
+    RESTORE_PASSWORD_TEXT:
+      'Введите логин Облачной АТС. Мы отправим ссылку для смены пароля на e-mail из вашего профиля.',
+    RUB: '₽/мес.',
+    SETTINGS_IS_EXIT_TITLE: 'Выйти из аккаунта Облачной АТС?',
+    SETTINGS_LANGUAGE: 'Язык',
+    SETTINGS_PBX: 'Настройки Облачной АТС',
+    SETTINGS_PHONES_MY_NUMBER: 'Номера Харвик Бизнес',
+    SETTINGS_RECOMMEND_RATE_HIGH: 'Очень\nнравится',
+    SETTINGS_RECOMMEND_RATE_LOW: 'Совсем\nне нравится',
+    SIM_CARD: 'Корпоративная SIM-карта Харвик',
+    SIM_CARD_DELETED_TEXT: 'Добавить SIM-карту можно',
+    STATISTIC_NOT_AVIALIABLE_TEXT2:
+      'Опция «Статистика» недоступна в вашей Облачной АТС. Подключить ее можно в веб-интерфейсе.',
+    TARIFF: 'Финансы',
+    TELNUMS_GREETING_CUSTOM_LINK: '{nbsp}веб-интерфейс Облачной АТС',
+    TELNUMS_GREETING_CUSTOM_TEXT_LOAD: 'Загрузить свое сообщение автоответчика можно в веб-интерфейсе Облачной АТС.',
+    TELNUMS_IVR_ALERT: 'Настроить голосовое меню можно только в веб-интерфейсе Облачной АТС.',
+    WEB_INTERFACE_LINK: 'в веб-интерфейсе Облачной АТС.',
   },
   duskvane: {
+    ACCOUNTS_SUCCESS: 'Добавить сотрудника можно',
+    ACCOUNT_LIMIT:
+      'Вы создали максимальное количество сотрудников. Увеличить его можно в веб-интерфейсе Виртуальной АТС.',
+    ADDITIONAL_AM_TEXT:
+      'Выбранные сотрудники смогут получать на e-mail сообщения автоответчика и факсы. Выбрать их можно в веб-интерфейсе.',
     BILLING_DATA_INFO: 'Средства на оплату списываются с мастер-номера ^0',
+    CRM_NEED_TURN_ON_TEXT_ONE: 'Подключить интеграции можно в веб-интерфейсе Виртуальной АТС.',
+    DASHBOARD_INCOMING_NUMBER_TEXT: 'входящие\nзвонки',
+    DASHBOARD_OUTGOING_NUMBER_TEXT: 'исходящие\nзвонки',
+    DATA_SAVED_INFO: 'На всякий случай мы сохранили ваши данные на',
+    DEMO_PERID_INFO_TWO:
+      'Во время демопериода ограничено количество одновременных звонков.{br}Снять ограничение и перейти в коммерческий режим можно в веб-интерфейсе Виртуальной АТС.',
     DUSKVANE_SETTINGS_SUBSCRIPTION_HISTORY_INSTANT_PAYMENT_FAILED: 'Доплата {1}. \nНедостаточно средств.',
+    ERROR_NO_NETINFO: 'Нет соединения с интернетом.\nПроверьте соединение и повторите попытку.',
+    FAX_COMPANY_TEXT: 'Настроить факс компании можно в веб-интерфейсе Виртуальной АТС.',
+    GROUPS_RESTRICT_TEXT2:
+      'Ваша версия не включает отделы и групповую обработку звонков. Подключить их можно в веб-интерфейсе Виртуальной АТС.',
+    GROUPS_RESTRICT_TEXT2_INDIVIDUAL:
+      'Ваша версия Виртуальной АТС не включает отделы и групповую обработку звонков. Подключить их можно в веб-интерфейсе.',
     GROUP_ALL_COUNT: 'Всего {1}',
+    GROUP_OPTION_BLOCKER: 'Подключить опцию можно в веб-интерфейсе Виртуальной АТС.',
+    GROUP_OPTION_BLOCKER_TITLE: 'Опция не подключена',
+    IVR_VOICE_MENU: 'Меню самообслуживания номера ^0',
+    IVR_VOICE_MENU_REST: 'Меню самообслуживания номера ^0 (нерабочее время)',
     LOGINTEL: 'Телефон или логин ВАТС',
+    NO_NETWORK_TEXT: 'Данные не удалось загрузить. Проверьте соединение с интернетом и повторите попытку.',
+    NO_NUMS_MAIN_TEXT: 'Добавьте номер в веб-интерфейсе Виртуальной АТС.',
+    ONBOARDING_TEXT_CARD3: 'Настраивайте сотрудников, отделы и общие номера прямо с телефона.',
     R: '₽',
     RUB: '₽/мес.',
     SETTINGS_LANGUAGE: 'Язык',
     SETTINGS_PHONES: 'Общие номера',
+    SETTINGS_RECOMMEND_RATE_HIGH: 'Очень\nнравится',
+    SETTINGS_RECOMMEND_RATE_LOW: 'Совсем\nне нравится',
+    SIM_CARD_DELETED_TEXT: 'Добавить SIM-карту можно',
+    STATISTIC_NOT_AVIALIABLE_TEXT2:
+      'Опция «Статистика» недоступна в вашей Виртуальной АТС. Подключить ее можно в веб-интерфейсе.',
   },
-  fennick: {
-    ADDITIONAL_AM: 'Автоответчик и факс компании',
-    SETTINGS_PHONES: 'Номера',
+  sorvenet: {
+    CONNECT_VATS: '',
+    LOGIN_ENTER_LK: 'Личный кабинет Облачной АТС',
   },
-  harvik: {
-    ADDITIONAL_AM: 'Автоответчик и факс компании',
-    ADDITIONAL_RESTRICTION: 'Разрешенные направления звонков',
-    ADDITIONAL_SIPREG: 'Внешние номера',
-    CURRENT_RATE: 'Версия Облачной АТС',
-    DUSKVANE_SETTINGS_SUBSCRIPTION_HISTORY_INSTANT_PAYMENT_FAILED: 'Доплата {1}. \nНедостаточно средств.',
-    GROUP_ALL_COUNT: 'Всего {1}',
-    IVR: 'Голосовое меню',
-    OPERATION_HISTORY_CONDITION: 'ОАТС. Изменение условий',
-    R: '₽',
-    RUB: '₽/мес.',
-    SETTINGS_LANGUAGE: 'Язык',
-    SETTINGS_PHONES_MY_NUMBER: 'Номера Харвик Бизнес',
-    SIM_CARD: 'Корпоративная SIM-карта Харвик',
-    TARIFF: 'Финансы',
-    TELNUMS_GREETING_CUSTOM_LINK: '{nbsp}веб-интерфейс Облачной АТС',
+  brimlark: {
+    INTEGRATION_CONNECT_CRM: 'Для подключения обратитесь в нашу службу поддержки.',
+    STATISTIC_NOT_AVIALIABLE_TEXT2: 'Для подключения обратитесь в нашу службу поддержки.',
   },
   pomira: {
     CRM_NEED_TURN_ON_TEXT_ONE: 'Для подключения обратитесь к вашему менеджеру или в службу поддержки  по телефону',
     STATISTIC_NOT_AVIALIABLE_TEXT2: 'Для подключения обратитесь к вашему менеджеру или в службу поддержки  по телефону',
   },
-  sorvenet: {
-    CONNECT_VATS: '',
-    LOGIN_ENTER_LK: 'Личный кабинет Облачной АТС',
+  fennick: {
+    ADDITIONAL_AM: 'Автоответчик и факс компании',
+    SETTINGS_PHONES: 'Номера',
   },
 }
