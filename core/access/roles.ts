@@ -18,3 +18,5 @@ const isRole = (role: string): role is AccountRole => Object.hasOwn(nameKeys, ro
 /** A role in the words of the current language; nothing for a letter that is no role. */
 export const getUserRightsKeyName = (role = ''): string | undefined =>
   isRole(role) ? currentTexts[nameKeys[role]] : undefined
+
+export const userRoleName = (role?: string): string => getUserRightsKeyName(role) ?? ''

@@ -1,3 +1,4 @@
+import type { Texts } from '@/texts/keys'
 import type { DateRange, ViaSelection } from './historyFilters'
 
 export const STATISTIC_TYPE = { CALLS: 'CALLS', EMPLOYEE: 'EMPLOYEE', PHONES: 'PHONES' } as const
@@ -109,3 +110,25 @@ export const selectTypeState: Readonly<Record<EmployeeMeasure, string>> = {
   [STATISTIC_EMPLOYEE_QUANTITY]: 'quantity',
   [STATISTIC_EMPLOYEE_DURATION]: 'duration',
 }
+
+const icon = (name: string, color: string) => ({ name, color, size: 30 })
+
+/** The directions to choose from, as a list offers them. */
+export const getTypes = (texts: Texts) => [
+  { type: STATISTIC_CALLS_DIRECTION_ALL, title: texts.HISTORY_FILTER_ALL },
+  {
+    type: STATISTIC_CALLS_DIRECTION_INCOMING,
+    title: texts.HISTORY_FILTER_INCOMING,
+    icon: icon('call_type_incoming', 'INCOMING'),
+  },
+  {
+    type: STATISTIC_CALLS_DIRECTION_MISSED,
+    title: texts.HISTORY_FILTER_MISSED,
+    icon: icon('call_type_missed', 'MISSED'),
+  },
+  {
+    type: STATISTIC_CALLS_DIRECTION_OUTGOING,
+    title: texts.HISTORY_FILTER_OUTGOING,
+    icon: icon('call_type_outgoing', 'OUTGOING'),
+  },
+]

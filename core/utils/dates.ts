@@ -15,7 +15,9 @@ dayjs.extend(localizedFormat)
 /** Anything that names a moment. A text without a time zone is read as the device's time, or as UTC where a helper says so. */
 export type DateValue = Date | Dayjs | string | number
 
-const DAY_MS = 86_400_000
+/** In seconds. */
+const HOUR = 3_600
+const DAY = 24 * HOUR
 
 const locales: Readonly<Record<string, string>> = {
   'ru-RU': 'ru',
@@ -72,6 +74,19 @@ export const setTzoDate = (date: DateValue, minutes = 0): Date => dayjs(date).ad
 /** The domain's wall clock at a moment that the exchange gives in UTC. `tzo` is -180 for a domain at UTC+3. */
 export const toDomainTime = (date: DateValue, tzo = 0): Dayjs => dayjs.utc(date).subtract(tzo, 'minute')
 
+/** Today at a number of seconds after midnight. */
+function todayAt(seconds: number): Date {
+  const date = new Date()
+  date.setHours(0, 0, seconds, 0)
+  return date
+}
+
+/** When a day of a schedule begins: `[start, end]` in seconds after midnight; 09:00 for a day off. */
+export const getBeginDate = (day: unknown): Date => todayAt(Array.isArray(day) ? (day[0] ?? 9 * HOUR) : 9 * HOUR)
+
+/** When it ends; 18:00 for a day off. */
+export const getEndDate = (day: unknown): Date => todayAt(Array.isArray(day) ? (day[1] ?? 18 * HOUR) : 18 * HOUR)
+
 // Differences
 
 export const millisecondsBetweenDates = (from: DateValue, to: DateValue): number => dayjs(to).diff(from)
@@ -96,7 +111,7 @@ export function daysInfoBettweenDates(from: unknown, to: unknown) {
   return days
 }
 
-export const getDaysPassed = (date: DateValue): number => Math.ceil(Math.abs(dayjs().diff(date)) / DAY_MS)
+export const getDaysPassed = (date: DateValue): number => Math.ceil(Math.abs(dayjs().diff(date)) / (DAY * 1_000))
 
 /** True for a moment (UTC) that falls on a later day than today. */
 export const futureDay = (date: DateValue): boolean => dayjs.utc(date).local().isAfter(dayjs(), 'day')
@@ -180,9 +195,6 @@ export const statisticDayAddUTCFormat = (date: DateValue | undefined, minutes: n
   universalDayAddUTCFormat(date, minutes, WIRE_FORMAT)
 
 // Durations in seconds
-
-const HOUR = 3_600
-const DAY = 24 * HOUR
 
 const two = (value: number) => String(value).padStart(2, '0')
 

@@ -1,0 +1,92 @@
+import { getRandomValues } from 'expo-crypto'
+
+// Records
+
+/**
+ * A copy that shares nothing with its source. A field named "custom" that holds nothing becomes false,
+ * so that editors find no difference between the ways of saying "not custom".
+ */
+export function iterationCopy<Value>(value: Value): Value {
+  return copy(value) as Value
+}
+
+function copy(value: unknown): unknown {
+  if (value instanceof Date) return new Date(value)
+  if (Array.isArray(value)) return value.map(copy)
+  if (typeof value !== 'object' || value === null) return value
+
+  const fields = Object.entries(value).map(([key, field]) => [key, copy(field) || (key === 'custom' ? false : field)])
+  return Object.fromEntries(fields)
+}
+
+export const cloneInfo = iterationCopy
+
+export const hasProp = (record: object, key: string): boolean => Object.hasOwn(record, key)
+
+export const isObjectEmpty = (record: object | null | undefined): boolean => Object.keys(record ?? {}).length === 0
+
+export const isFill = (value: string | readonly unknown[] | null | undefined): boolean => !!value?.length
+
+export const isFillWithDefault = (value: string | null | undefined, defaultValue: string): boolean =>
+  isFill(value) && value !== defaultValue
+
+// Lists to choose from
+
+export interface ShortEntry {
+  key: string
+  value: string
+}
+
+/** The fields of a record as a list, ordered by their values. */
+export const listObjectToArray = (record: Record<string, string>): ShortEntry[] =>
+  Object.entries(record)
+    .map(([key, value]) => ({ key, value }))
+    .sort((a, b) => (a.value > b.value ? 1 : a.value < b.value ? -1 : 0))
+
+export const toShortGroupsArray = (groups: unknown): ShortEntry[] =>
+  Array.isArray(groups) ? groups.map(({ id, RealName }) => ({ key: id || '', value: RealName || '' })) : []
+
+/** Where the key stands in the list; false when it is missing. */
+export function getSelectedArrayIndex(entries: readonly { key: string }[], key: string): number | false {
+  const index = key ? entries.findIndex(entry => entry.key === key) : -1
+  return index !== -1 && index
+}
+
+const contains = (text: unknown, part: string) => !!text && String(text).toLowerCase().includes(part.toLowerCase())
+
+/** The items whose field holds the searched text, in any case; all of them without one. */
+export const filterList = <Item>(list: Item[], field: keyof Item, query?: string | null): Item[] =>
+  query ? list.filter(item => contains(item[field], query)) : list
+
+/** The same for employees, of whom the chosen one always stays in sight. */
+export function filteredList<Item extends { l: string; n: string }>(list: {
+  data: Item[]
+  selectedItem?: string | null
+  searchValue: string
+  searchEnabled: boolean
+}): Item[] {
+  const { data, selectedItem, searchValue, searchEnabled } = list
+  return searchEnabled ? data.filter(item => item.l === selectedItem || contains(item.n, searchValue)) : data
+}
+
+// Random texts
+
+/** A version-4 UUID for keys of lists and names of files; nothing to keep a secret with. */
+export const uuid = (): string =>
+  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, place => {
+    const digit = Math.floor(Math.random() * 16)
+    return (place === 'x' ? digit : 8 + (digit % 4)).toString(16)
+  })
+
+const SYMBOLS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'
+const PASSWORD_LENGTH = 10
+
+export function generatePassword(): string {
+  let password = ''
+  while (password.length < PASSWORD_LENGTH) {
+    const [byte = 0] = getRandomValues(new Uint8Array(1))
+    // 62 symbols fit four times into a byte; the few values above would favour the first letters.
+    if (byte < 4 * SYMBOLS.length) password += SYMBOLS.charAt(byte % SYMBOLS.length)
+  }
+  return password
+}
