@@ -1,0 +1,49 @@
+import type { ColorKey } from './colors'
+import { sourceOf } from './partners/partnerTheme'
+import { themes } from './themes'
+
+/** These partners give us their brand colours only; greys, errors and the chosen day are our choice. */
+const partners = [
+  'fennick',
+  'ulvara',
+  'sorvenet',
+  'torvik',
+  'crestwan',
+  'glenmoor',
+  'ombrel',
+  'tessaro',
+  'nivo',
+  'sarnel',
+  'lumo',
+  'rivomark',
+  'azmeri',
+]
+
+const textOnGround: [ColorKey, ColorKey][] = [
+  ['TEXT', 'MIST5'],
+  ['MIST80', 'MIST5'],
+  ['MIST30', 'BACKGROUND'],
+  ['MIST30', 'MIST5'],
+  ['ERROR', 'BACKGROUND'],
+  ['WHITE', 'ERROR'],
+  ['WHITE', 'DATE_SELECT'],
+]
+
+function brightness(color: string): number {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(at => {
+    const light = parseInt(color.slice(at, at + 2), 16) / 255
+    return light <= 0.04045 ? light / 12.92 : ((light + 0.055) / 1.055) ** 2.4
+  })
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+}
+
+function contrast(one: string, other: string): number {
+  const [dark = 0, light = 0] = [brightness(one), brightness(other)].sort((a, b) => a - b)
+  return (light + 0.05) / (dark + 0.05)
+}
+
+test.each(partners)('%s: texts in our greys and error colours can be read', partner => {
+  const { colors } = sourceOf(themes.get(partner) ?? {})
+  const faint = textOnGround.filter(([text, ground]) => contrast(colors[text], colors[ground]) < 4.5)
+  expect(faint).toEqual([])
+})
