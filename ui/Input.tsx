@@ -108,5 +108,8 @@ export function Input({
   )
 }
 
+const isRussianNumber = (value: string) => /^7\d{10}$/.test(value)
+
+/** Every other number is shown as it is: the mask would change its digits. */
 const shownValue = (name: string | undefined, value: string) =>
-  name === 'telnum' || name === 'phone' ? maskCustomPhone(value) : value
+  (name === 'telnum' || name === 'phone') && isRussianNumber(value) ? maskCustomPhone(value) : value

@@ -1,5 +1,11 @@
-import type { ReactNode, Ref } from 'react'
-import type { ScrollViewProps } from 'react-native'
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
+import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
+import { isAndroid, isIos } from '@/platform/look'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { useScreenSize } from './useScreenSize'
+
+const GAP_OVER_KEYBOARD = 10
 
 export interface KeyboardScrollHandle {
   scrollToPosition: (x: number, y: number) => void
@@ -15,6 +21,73 @@ export interface KeyboardScrollWrapperProps extends Omit<ScrollViewProps, 'child
 }
 
 /** The scroll view of a form: the field in use stays above the keyboard. */
-export function KeyboardScrollWrapper(props: KeyboardScrollWrapperProps) {
-  return null
+export function KeyboardScrollWrapper({
+  ref,
+  content,
+  noRight,
+  withOpacityNav,
+  contentContainerStyle,
+  ...scrollView
+}: KeyboardScrollWrapperProps) {
+  const styles = useStyles(makeStyles)
+  const { bottomInset } = useScreenSize()
+  const isKeyboardShown = useKeyboardShown()
+  const scroll = useRef<ScrollView>(null)
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToPosition: (x, y) => scroll.current?.scrollTo({ x, y }),
+      scrollToEnd: animated => scroll.current?.scrollToEnd({ animated }),
+    }),
+    [],
+  )
+
+  return (
+    // iOS has its own way, `automaticallyAdjustKeyboardInsets`; both together would make room twice.
+    <KeyboardAvoidingView
+      behavior={isAndroid ? 'padding' : undefined}
+      keyboardVerticalOffset={GAP_OVER_KEYBOARD}
+      style={[styles.fill, withOpacityNav && styles.reachesUp]}
+    >
+      <ScrollView
+        automaticallyAdjustKeyboardInsets
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        scrollsToTop={!isKeyboardShown}
+        showsVerticalScrollIndicator={!(isIos && bottomInset > 0)}
+        {...scrollView}
+        ref={scroll}
+        contentContainerStyle={[
+          styles.content,
+          !noRight && styles.right,
+          withOpacityNav && styles.underHeader,
+          contentContainerStyle,
+        ]}
+      >
+        {content}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  )
 }
+
+function useKeyboardShown() {
+  const [isShown, setShown] = useState(false)
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
+      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
+    ]
+    return () => listeners.forEach(listener => listener.remove())
+  }, [])
+  return isShown
+}
+
+const makeStyles = ({ constants }: Theme) =>
+  StyleSheet.create({
+    fill: { flex: 1 },
+    content: { flexGrow: 1 },
+    right: { paddingRight: constants.containerPadding },
+    reachesUp: { marginTop: -constants.navigatorHeight },
+    underHeader: { paddingTop: constants.navigatorHeight },
+  })

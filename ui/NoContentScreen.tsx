@@ -1,0 +1,93 @@
+import { memo, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import type { Icon } from './icons'
+import { IconWithAddition, type Addition } from './IconWithAddition'
+import { PCenter } from './Typography'
+import { useScreenSize } from './useScreenSize'
+import { WhiteButton } from './WhiteButton'
+
+const BUTTON_SIDES = 100
+
+export interface NoContentScreenProps {
+  pageTitle: string
+  mainText: ReactNode
+  additionalText?: ReactNode
+  /** Stands under the texts. */
+  additionalContent?: ReactNode
+  /** Several icons are drawn over each other; one may have a badge. Without any: a red cross. */
+  icon?: (Icon & { addition?: Addition }) | Icon[]
+  button?: { title: string; onPress?: () => void }
+  withScrollView?: boolean
+}
+
+/** What a screen shows in place of its content. */
+export const NoContentScreen = memo(function NoContentScreen({ withScrollView, ...notice }: NoContentScreenProps) {
+  const styles = useStyles(makeStyles)
+  if (!withScrollView) return <Notice {...notice} />
+
+  return (
+    <ScrollView style={styles.scroll} contentContainerStyle={styles.scrollContent}>
+      <Notice {...notice} />
+    </ScrollView>
+  )
+})
+
+function Notice({ pageTitle, mainText, additionalText, additionalContent, icon, button }: NoContentScreenProps) {
+  const { colors, constants, NoContentScreen: theme } = useTheme()
+  const styles = useStyles(makeStyles)
+  const { width } = useScreenSize()
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.block, !button && styles.lower]}>
+        {icon ? (
+          <IconWithAddition
+            mainIcon={Array.isArray(icon) ? icon : [icon]}
+            addition={Array.isArray(icon) ? undefined : icon.addition}
+          />
+        ) : (
+          <IconWithAddition mainIcon={{ name: 'cross_big', size: theme.iconSize, color: colors.ERROR }} />
+        )}
+        <Text role="heading" style={styles.title}>
+          {pageTitle}
+        </Text>
+        <PCenter>{mainText}</PCenter>
+        {additionalText && <PCenter>{additionalText}</PCenter>}
+        {additionalContent}
+        {button && (
+          <WhiteButton
+            text={button.title}
+            onPress={() => button.onPress?.()}
+            width={width - BUTTON_SIDES - 2 * constants.contentPadding}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const makeStyles = ({ constants, NoContentScreen: theme }: Theme) =>
+  StyleSheet.create({
+    scroll: { flex: 1, backgroundColor: theme.backgroundColor },
+    scrollContent: { flexGrow: 1 },
+    screen: {
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: 2 * constants.containerPadding,
+      backgroundColor: theme.backgroundColor,
+    },
+    block: { alignItems: 'center' },
+    lower: { marginTop: constants.contentPadding },
+    title: {
+      ...theme.fontStylesH1,
+      marginTop: theme.marginTopH1,
+      marginBottom: theme.marginBottomH1,
+      color: theme.colorH1,
+      fontSize: theme.fontSizeH1,
+      lineHeight: theme.lineHeightH1,
+      textAlign: 'center',
+    },
+  })

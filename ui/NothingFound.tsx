@@ -1,0 +1,81 @@
+import { memo, type ComponentProps } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { IconBLK } from './IconBLK'
+import type { Icon } from './icons'
+import { useScreenSize } from './useScreenSize'
+import { WhiteButton } from './WhiteButton'
+
+/** How far down the screen the block begins. */
+const TOP = 0.2
+
+interface NothingFoundProps {
+  /** Without one: the words for an empty search. */
+  title?: string
+  text?: string
+  icon?: Icon
+  button?: ComponentProps<typeof WhiteButton>
+  topPadding?: number
+  bottomPadding?: number
+  gray?: boolean
+}
+
+/** The empty result of a list or a search. */
+export const NothingFound = memo(function NothingFound({
+  title,
+  text,
+  icon,
+  button,
+  topPadding = 0,
+  bottomPadding = 0,
+  gray,
+}: NothingFoundProps) {
+  const texts = useTexts()
+  const { NothingFound: theme } = useTheme()
+  const styles = useStyles(makeStyles)
+  const { height } = useScreenSize()
+
+  return (
+    <View
+      style={[
+        styles.block,
+        gray && styles.gray,
+        { paddingTop: Math.max(0, TOP * height + topPadding), paddingBottom: bottomPadding },
+      ]}
+    >
+      {icon && <IconBLK size={90} {...icon} />}
+      <Text style={[styles.title, icon && styles.titleBelowIcon]}>{title ?? texts.RESULTS_NOT_FOUND}</Text>
+      {text && <Text style={[styles.text, button && styles.textAboveButton]}>{text}</Text>}
+      {button && <WhiteButton {...button} width={theme.buttonWidth} />}
+    </View>
+  )
+})
+
+const makeStyles = ({ constants, NothingFound: theme }: Theme) =>
+  StyleSheet.create({
+    block: {
+      flexGrow: 1,
+      alignItems: 'center',
+      paddingHorizontal: theme.containerPaddingLeftRight,
+      backgroundColor: theme.backgroundColor,
+    },
+    gray: { backgroundColor: theme.backgroundColorGray },
+    title: {
+      ...theme.titleFontWeight,
+      paddingBottom: theme.titlePaddingBottom,
+      color: theme.titleColor,
+      fontSize: theme.titleFontSize,
+      textAlign: 'center',
+    },
+    titleBelowIcon: { paddingTop: theme.titlePaddingTop },
+    text: {
+      ...constants.fontNormal,
+      color: theme.textColor,
+      fontSize: theme.textFontSize,
+      lineHeight: 22,
+      textAlign: 'center',
+    },
+    textAboveButton: { paddingBottom: theme.textPaddingBottom },
+  })

@@ -1,0 +1,41 @@
+import { memo, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+
+interface ShadowBlockProps {
+  children?: ReactNode
+  paddingTop?: number
+  paddingBottom?: number
+  marginTop?: number
+  disableLeftRightPadding?: boolean
+}
+
+/** A raised card. */
+export const ShadowBlock = memo(function ShadowBlock({
+  children,
+  paddingTop,
+  paddingBottom,
+  marginTop,
+  disableLeftRightPadding,
+}: ShadowBlockProps) {
+  const styles = useStyles(makeStyles)
+  return (
+    <View style={[!disableLeftRightPadding && styles.sides, { paddingTop, paddingBottom, marginTop }]}>
+      <View style={styles.card}>{children}</View>
+    </View>
+  )
+})
+
+/** Cuts the content of a card off at its round corners; the card itself can't, or it would lose its shadow. */
+export function OverFlowShadowView({ children }: { children?: ReactNode }) {
+  const styles = useStyles(makeStyles)
+  return <View style={styles.clip}>{children}</View>
+}
+
+const makeStyles = ({ constants, ShadowBlock: theme }: Theme) =>
+  StyleSheet.create({
+    sides: { paddingHorizontal: constants.containerPadding },
+    card: { backgroundColor: theme.backgroundColor, borderRadius: theme.borderRadius, ...theme.shadow },
+    clip: { borderRadius: theme.borderRadius, overflow: 'hidden' },
+  })
