@@ -15,3 +15,7 @@ export async function getClientInfo(): Promise<ClientInfo> {
   deviceId = facts.uniqueID
   return facts
 }
+
+/** What a browser would call itself; a phone has no such name, so its facts make one. */
+export const getUserAgent = ({ bundleID, readableVersion, systemName, systemVersion, model }: ClientInfo) =>
+  globalThis.navigator?.userAgent || `${bundleID}/${readableVersion} (${systemName} ${systemVersion}; ${model})`

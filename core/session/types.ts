@@ -40,4 +40,6 @@ export interface Session extends Sender {
   onconnected?: () => void
   /** The connection was lost. */
   ondisconnect?: () => void
+  /** `isBye` has become true. */
+  onbye?: () => void
 }
