@@ -3,7 +3,7 @@ import { isHarvik } from '@/core/config/partner'
 import { getLanguageTags } from '@/platform/locales'
 
 /** Each language by the name that its speakers look for. */
-const LANGUAGE_INFO = {
+export const LANGUAGE_INFO = {
   'ru-RU': 'Русский',
   'pl-PL': 'Polskie',
   'ro-RO': 'Romanian',

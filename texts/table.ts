@@ -1,5 +1,6 @@
 import { PARTNER } from '@/core/config/constants'
 import { isHarvikWithVarn } from '@/core/config/partner'
+import { changeLocaleMoment } from '@/core/utils/dates'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
 import { dictionary as russian } from './dictionaries/ru-RU'
 import type { TextKey, Texts } from './keys'
@@ -9,8 +10,7 @@ import { getShortWords, tieShortWords } from './shortWords'
 
 const RETRY_MS = 5_000
 
-let shownLanguage = firstLanguage()
-let shownTexts = texts(shownLanguage)
+let shownTexts = texts(firstLanguage())
 const liveTable = { ...shownTexts }
 
 /** The texts on screen now, for code outside components; components call `useTexts()`. */
@@ -20,9 +20,6 @@ export const getText = () => currentTexts
 
 /** The same texts, as a new object after each change: a component can tell by it that they changed. */
 export const getShownTexts = () => shownTexts
-
-/** The language that is really shown; it differs from the chosen one while that is being loaded. */
-export const getShownLanguage = () => shownLanguage
 
 const listeners = new Set<() => void>()
 
@@ -37,7 +34,7 @@ export function onTextsChange(listener: () => void) {
 let newestChange = 0
 
 /**
- * Shows the texts of a language with a partner's wording: at once when the language is at hand,
+ * Shows the texts and dates of a language with a partner's wording: at once when the language is at hand,
  * else as soon as it has been loaded. Until then the old texts stay whole.
  */
 export async function changeTexts(language: string | null | undefined, partner: string): Promise<void> {
@@ -63,9 +60,9 @@ function show(language: LanguageCode, partner: string) {
     next[key] = shortWords ? tieShortWords(text, shortWords) : text
   }
 
-  shownLanguage = language
   shownTexts = next
   Object.assign(liveTable, next)
+  changeLocaleMoment(language)
   listeners.forEach(listener => listener())
 }
 
