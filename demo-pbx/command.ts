@@ -1,39 +1,41 @@
 import type { Company } from './company/company'
 import type { Person } from './company/people'
-import type { Exchange } from './exchange'
 import { findFault, type Checked, type Fields } from './fields'
+import type { PbxSession } from './session'
 
 export type Reply = Record<string, unknown>
 
-/** Who asks, and where. */
-export interface Caller {
+/** Somebody who may not have signed in yet. */
+export interface Visitor {
   company: Company
-  exchange: Exchange
-  /** The person signed in on this session. */
+  session: PbxSession
+  /** Address of the exchange as this client knows it. */
+  host: string
+}
+
+export interface Caller extends Visitor {
   person: Person
 }
 
-/** A command before anyone has signed in. */
-export interface Visitor extends Omit<Caller, 'person'> {
-  signIn(login: string): void
-}
-
+/** Answers nothing when the request needs somebody signed in and nobody is. */
 export interface Command {
   fields: Fields
-  needsSignIn: boolean
-  answer(caller: Caller & Visitor, request: Record<string, unknown>): Reply
+  answer(visitor: Visitor, person: Person | undefined, request: Record<string, unknown>): Reply | undefined
 }
 
-/** A command of somebody who has signed in. Its fields are checked before the answer is made. */
+/** A command for people who have signed in. Its fields are checked before the answer is made. */
 export function command<F extends Fields>(fields: F, answer: (caller: Caller, request: Checked<F>) => Reply): Command {
-  return { fields, needsSignIn: true, answer: (caller, request) => answer(caller, request as Checked<F>) }
+  return {
+    fields,
+    answer: (visitor, person, request) => person && answer({ ...visitor, person }, request as Checked<F>),
+  }
 }
 
 export function openCommand<F extends Fields>(
   fields: F,
   answer: (visitor: Visitor, request: Checked<F>) => Reply,
 ): Command {
-  return { fields, needsSignIn: false, answer: (visitor, request) => answer(visitor, request as Checked<F>) }
+  return { fields, answer: (visitor, _person, request) => answer(visitor, request as Checked<F>) }
 }
 
 export function findRequestFault(command: Command, { '': _name, ...fields }: Record<string, unknown>) {

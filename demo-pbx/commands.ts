@@ -1,4 +1,18 @@
 import type { Command } from './command'
+import { departments } from './commands/departments'
+import { employees } from './commands/employees'
+import { history } from './commands/history'
+import { numbers } from './commands/numbers'
 import { session } from './commands/session'
+import { settings } from './commands/settings'
+import { sims } from './commands/sims'
 
-export const commands: Partial<Record<string, Command>> = { ...session }
+export const commands: Partial<Record<string, Command>> = {
+  ...session,
+  ...history,
+  ...employees,
+  ...departments,
+  ...numbers,
+  ...sims,
+  ...settings,
+}

@@ -1,5 +1,3 @@
-import { isRecord } from './fields'
-
 /** What the exchange does, instead of answering as usual, when a command comes. */
 export interface Fault {
   /** Name of the command; every command without it. */
@@ -7,8 +5,10 @@ export interface Fault {
   /** How often it happens; for ever without it. */
   times?: number
   delayMs?: number
-  /** Answers this in place of the true reply, a refusal or nonsense. */
+  /** Answered in place of the true reply: a refusal, or nonsense. */
   reply?: unknown
+  /** Sent in place of a whole frame. */
+  frame?: string
   /** Never answers. */
   silent?: boolean
   /** Loses the socket before the answer; the session stays. */
@@ -20,10 +20,14 @@ export interface Breach {
   frame?: unknown
 }
 
+const MOST_KEPT = 1000
+const secrets = ['password', 'pwd', 'qrtoken', 'authtoken', 'sipPass']
+
 /** The tests' hand on the exchange: what goes wrong on purpose, and what the client did. */
 export class Control {
   readonly received: Record<string, unknown>[] = []
   readonly breaches: Breach[] = []
+  readonly metrics: unknown[] = []
   private faults: Fault[] = []
 
   add(fault: Fault) {
@@ -32,27 +36,19 @@ export class Control {
 
   clear() {
     this.faults = []
-    this.received.length = 0
-    this.breaches.length = 0
+    for (const list of [this.received, this.breaches, this.metrics]) list.length = 0
   }
 
   /** The newest fault that fits wins; one that has run out of times is forgotten. */
   takeFault(command: string): Fault {
     const fault = this.faults.findLast(item => item.command === undefined || item.command === command)
-    if (!fault) return {}
-    if (fault.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1)
-    return fault
+    if (fault?.times !== undefined && --fault.times <= 0) this.faults.splice(this.faults.indexOf(fault), 1)
+    return fault ?? {}
   }
 
-  /** Keeps what came in, without the secrets that people type. */
   note(request: Record<string, unknown>) {
-    this.received.push(request)
+    const shown = Object.entries(request).filter(([name]) => !secrets.includes(name))
+    this.received.push(Object.fromEntries(shown))
     if (this.received.length > MOST_KEPT) this.received.shift()
   }
-}
-
-const MOST_KEPT = 1000
-
-export function isFault(value: unknown): value is Fault {
-  return isRecord(value)
 }

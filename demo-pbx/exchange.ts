@@ -71,42 +71,37 @@ export class Exchange implements SessionOwner {
     const fault = this.control.takeFault(name)
     if (fault.delayMs) await new Promise(resolve => setTimeout(resolve, fault.delayMs))
     if (fault.dropSocket) session.dropSocket()
-    if (fault.silent) return undefined
+    if (fault.frame !== undefined) session.writeText(fault.frame)
+    if (fault.silent || fault.frame !== undefined) return undefined
     return 'reply' in fault ? fault.reply : this.run(session, name, request)
   }
 
   private run(session: PbxSession, name: string, request: Payload) {
     const command = commands[name]
-    if (!command) {
-      this.breach(`unknown command "${name}"`, request)
-      return { error: 'UNKNOWN_COMMAND' }
-    }
-    const fault = findRequestFault(command, request)
-    if (fault) {
+    const fault = command ? findRequestFault(command, request) : 'is unknown'
+    if (!command || fault) {
       this.breach(`command "${name}": ${fault}`, request)
       return { error: 'BAD_REQUEST' }
     }
-    const person = this.company.people.find(({ login }) => login === session.login)
-    if (command.needsSignIn && !person) return { error: 'NOT_AUTHORIZED' }
-    const signIn = (login: string) => (session.login = login)
-    // Commands that need nobody signed in never look at the person.
-    return command.answer({ company: this.company, exchange: this, person: person as never, signIn }, request)
+    const { company } = this
+    const person = company.people.find(({ login }) => login === session.login)
+    return command.answer({ company, session, host: session.host }, person, request) ?? { error: 'NOT_AUTHORIZED' }
   }
 
   /** The first frame on a socket says whether a session begins or goes on. */
-  private meet(socket: WebSocket, { url = '' }: IncomingMessage) {
+  private meet(socket: WebSocket, { url = '', headers }: IncomingMessage) {
     if (!new URL(url, 'ws://any').searchParams.get('domain')) this.breach(`socket without a domain: ${url}`)
     let session: PbxSession | undefined
     socket.on('message', data => {
       const frame = this.parse(String(data))
       if (!frame) return
       if (session) session.take(frame)
-      else session = this.greet(socket, frame)
+      else session = this.greet(socket, frame, headers.host ?? this.domain)
     })
     socket.on('close', () => session?.detach(socket))
   }
 
-  private greet(socket: WebSocket, frame: Frame): PbxSession | undefined {
+  private greet(socket: WebSocket, frame: Frame, host: string): PbxSession | undefined {
     if ('sid' in frame) {
       const known = this.sessions.get(String(frame.sid))
       if (known) known.resume(socket, frame)
@@ -115,7 +110,7 @@ export class Exchange implements SessionOwner {
     }
     const fault = findFault(frame, helloFields)
     if (fault) this.breach(`hello frame: ${fault}`, frame)
-    const session = new PbxSession(this)
+    const session = new PbxSession(this, host)
     this.sessions.set(session.sid, session)
     session.attach(socket)
     session.write({ status: 'ok', sid: session.sid })

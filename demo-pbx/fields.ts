@@ -6,8 +6,14 @@ export type Checked<F extends Fields> = { [K in keyof F]: F[K] extends Check<inf
 export const text: Check<string> = value => typeof value === 'string'
 export const number: Check<number> = (value): value is number => typeof value === 'number' && Number.isFinite(value)
 export const flag: Check<boolean> = value => typeof value === 'boolean'
+/** "2024-05-31T21:00:00.000Z" */
+export const utcTime: Check<string> = (value): value is string =>
+  text(value) && /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/.test(value)
 export const anything: Check<unknown> = (value): value is unknown => value !== undefined
 export const anyRecord: Check<Record<string, unknown>> = isRecord
+
+export const textMap: Check<Record<string, string>> = (value): value is Record<string, string> =>
+  isRecord(value) && Object.values(value).every(text)
 
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value)

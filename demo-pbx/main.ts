@@ -1,13 +1,25 @@
-import { makeCompany } from './company/company'
+import { largeSize, makeCompany } from './company/company'
+import { PASSWORD } from './company/people'
 import { Exchange } from './exchange'
 
-const firstPort = Number(process.env.DEMO_PORT) || 8090
+/** Each company has a port of its own, because the part of a login after "@" names the company. */
+const companies: [title: string, make: () => ReturnType<typeof makeCompany>][] = [
+  ['A company', () => makeCompany()],
+  ['A company of duskvane', () => makeCompany('duskvane')],
+  ['A company of harvik', () => makeCompany('harvik')],
+  ['A large company', () => makeCompany('pomira', largeSize)],
+]
 
-async function start() {
-  const exchange = await new Exchange(makeCompany()).listen(firstPort)
-  for (const { login, name, password } of exchange.company.people) {
-    console.log(`${login}@${exchange.domain}  password ${password}  (${name})`)
+async function start(firstPort: number) {
+  for (const [index, [title, make]] of companies.entries()) {
+    const { domain, company } = await new Exchange(make()).listen(firstPort + index)
+    const logins = company.people.slice(0, 4).map(({ login }) => `${login}@${domain}`)
+    console.log(`${title}:\n  ${logins.join('  ')}`)
   }
+  console.log(`The password is always "${PASSWORD}".\n`)
 }
 
-void start()
+start(Number(process.env.DEMO_PORT) || 8090).catch((error: Error) => {
+  console.error(`The demo exchange can't start: ${error.message}`)
+  process.exit(1)
+})

@@ -34,7 +34,11 @@ export class PbxSession {
   private lastRequestId = -1
   private ackTimer: NodeJS.Timeout | undefined
 
-  constructor(private readonly owner: SessionOwner) {}
+  constructor(
+    private readonly owner: SessionOwner,
+    /** Address of the exchange as the client knows it. */
+    readonly host: string,
+  ) {}
 
   /** The session speaks through this socket from now on. */
   attach(socket: WebSocket) {

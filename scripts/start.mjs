@@ -16,6 +16,7 @@ const env = {
   EXPO_PUBLIC_APP_CONFIG_URL: `${exchange}/config`,
   EXPO_PUBLIC_METRICS_URL: `${exchange}/sys/metric`,
   EXPO_PUBLIC_SHARE_SERVER: `${exchange}/share/`,
+  EXPO_PUBLIC_SHARE_SALT: 'demo-share',
   DEMO_PORT: String(exchangePort),
 }
 

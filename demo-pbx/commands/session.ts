@@ -1,9 +1,8 @@
 import { command, openCommand, type Command } from '../command'
+import { takeQrToken, tokenOf } from '../company/tokens'
 import type { Company } from '../company/company'
-import type { Person } from '../company/people'
+import type { Person, Role } from '../company/people'
 import { maybe, oneOf, orNull, text } from '../fields'
-
-const system = oneOf('android', 'ios')
 
 export const session: Record<string, Command> = {
   login: openCommand(
@@ -14,42 +13,71 @@ export const session: Record<string, Command> = {
       authtoken: maybe(text),
       dvid: maybe(orNull(text)),
       partner: maybe(orNull(text)),
-      os: system,
+      os: oneOf('android', 'ios'),
       appVersion: text,
     },
-    ({ company, signIn }, { username, password, authtoken }) => {
-      const login = username.split('@')[0]
-      const person = company.people.find(one => one.login === login)
-      const fits = person && (password === person.password || authtoken === `token-${login}`)
-      if (!fits) return { error: 'WRONG_PASS_LOGIN' }
-      signIn(person.login)
+    ({ company, session }, { username, password, authtoken, qrtoken }) => {
+      const person = findPerson(company, username)
+      if (!person) return { error: 'WRONG_PASS_LOGIN' }
+      const refusal = qrtoken ? takeQrToken(person, qrtoken) : undefined
+      if (refusal) return { error: refusal }
+      const known = qrtoken || password === person.password || authtoken === tokenOf(person)
+      if (!known) return { error: 'WRONG_PASS_LOGIN' }
+      session.login = person.login
       return describeLogin(company, person)
     },
   ),
-  bye: command({}, () => ({ response: {} })),
-  domainstat: command({}, ({ company }) => ({ response: { accounts: company.people.length } })),
+
+  bye: command({}, ({ session }) => {
+    session.login = undefined
+    return { response: {} }
+  }),
+
+  resetpassword: openCommand({ acc: text, partner: orNull(text) }, ({ company }, { acc }) => {
+    const person = findPerson(company, acc)
+    if (!person) return { error: 'notfound' }
+    return person.email ? { response: {} } : { error: 'noemail' }
+  }),
+}
+
+function findPerson(company: Company, account: string) {
+  const login = account.split('@')[0]
+  return company.people.find(person => person.login === login)
 }
 
 function describeLogin(company: Company, person: Person) {
-  const all = person.role === 'a'
   return {
     r: person.role,
+    userRole: person.role,
     partner: company.partner,
-    tz: 'Europe/Moscow',
-    tzo: -180,
-    ed: 3,
-    srv: ['push', 'analytics'],
+    tz: company.timeZone,
+    tzo: company.offset,
+    ed: person.extension.length,
+    srv: company.services,
     plg: ['history_notes', 'statistics_telnums'],
     vue: true,
     historyVersion: 2,
-    rec_exp: 365,
+    rec_exp: company.daysKept,
     tariffExist: true,
-    authtoken: `token-${person.login}`,
-    accessRights: {
-      dashboard: person.role !== 'r',
-      history: { external: { calls: person.role !== 'r' }, inner: { calls: person.role !== 'r' }, my: { calls: true } },
-      statistics: all && { numeric: true, rating: true, telnums: true },
-      tariff: all,
+    isEmergencyNumEnabled: false,
+    authtoken: tokenOf(person),
+    accessRights: rights[person.role],
+    partnerInfo: {
+      telnum: '+78000000100',
+      supportEmail: 'support@operator.example',
+      telegram: 'https://t.me/operator_example',
+      whatsapp: 'https://wa.me/78000000100',
+      helpLink: 'https://help.operator.example/',
+      ...(company.partner === 'duskvane' && { telnumTech: '+78000000200', supportEmailTech: 'tech@operator.example' }),
     },
   }
+}
+
+const allHistory = { external: { calls: true }, inner: { calls: true }, my: { calls: true } }
+
+const rights: Record<Role, object> = {
+  a: { dashboard: true, history: allHistory, statistics: { numeric: true, rating: true, telnums: true }, tariff: true },
+  h: { dashboard: true, history: allHistory, statistics: { numeric: true, rating: true }, tariff: false },
+  u: { dashboard: true, history: allHistory, statistics: { numeric: true }, tariff: false },
+  r: { dashboard: false, history: { my: { calls: true } }, statistics: false, tariff: false },
 }
