@@ -1,3 +1,5 @@
+import type { ColorSchemeName } from 'react-native'
+
 import { PARTNER } from '@/core/config/constants'
 import { isHarvikWithVarn } from '@/core/config/partner'
 
@@ -7,13 +9,18 @@ import { oncePerPair } from './oncePerPair'
 import { languageThemes } from './partners/languages'
 import { type PartnerTheme, sourceOf } from './partners/partnerTheme'
 import { darkThemes, themes } from './themes'
-import type { ColorScheme, Theme } from './types'
+import type { Theme } from './types'
 
 const MAKER = 'brimlark'
 const unchanged: PartnerTheme = {}
 
 /** The theme in force. Each look is built once and kept: the same look is the same object. */
-export function getTheme(partner: string, scheme: ColorScheme, language: string, skin: string | null = null): Theme {
+export function getTheme(
+  partner: string,
+  scheme: ColorSchemeName,
+  language: string,
+  skin: string | null = null,
+): Theme {
   const key = themeKey(partner)
   const dark = scheme === 'dark' ? darkThemes.get(key) : undefined
   const light = partner === 'duskvane' ? undefined : lightTheme(key, skin)

@@ -14,7 +14,7 @@ export const lumo: PartnerTheme = {
     TEXT: '#121c26',
     MIST80: '#26323e',
     MIST30: '#636c74',
-    MIST15: '#c6ced4',
+    MIST15: '#adb7be',
     MIST10: '#dfe5e8',
     MIST5: '#f3f6f6',
     TXT_HEAD: '#121c26',

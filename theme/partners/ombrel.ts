@@ -12,7 +12,7 @@ export const ombrel: PartnerTheme = {
     BUTTON: '#3679f6',
     BUTTON_TOUCH: '#306ad8',
     MIST30: '#646a7c',
-    MIST15: '#c5cadb',
+    MIST15: '#aeb5c9',
     MIST10: '#dee2ed',
     MIST5: '#f2f4f9',
     TXT_HEAD: '#3679f6',

@@ -22,7 +22,7 @@ export const tessaro: PartnerTheme = {
     TEXT: '#3a3b3d',
     MIST80: '#58595b',
     MIST30: '#6a6b6e',
-    MIST15: '#cbccce',
+    MIST15: '#b3b4b7',
     MIST10: '#e3e4e5',
     MIST5: '#f4f4f5',
     TXT_HEAD: '#58595b',

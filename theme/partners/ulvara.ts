@@ -14,7 +14,7 @@ export const ulvara: PartnerTheme = {
     TEXT: '#222222',
     MIST80: '#222222',
     MIST30: '#6c6676',
-    MIST15: '#cdc7d6',
+    MIST15: '#b7afc3',
     MIST10: '#e4dfea',
     MIST5: '#f5f2f8',
     TXT_HEAD: '#222222',
