@@ -1,6 +1,7 @@
+import { readdirSync } from 'node:fs'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
 import type { TextKey, Texts } from './keys'
-import { LANGUAGE_INFO, type LanguageCode } from './languages'
+import type { LanguageCode } from './languages'
 import { overrides as englishOverrides } from './overrides/en-US'
 import { overrides as russianOverrides } from './overrides/ru-RU'
 
@@ -43,18 +44,16 @@ function faultOf(key: TextKey, text: string, language: LanguageCode): string | u
   return text === english[key] && !namesAndSigns.test(key) ? 'left in English' : undefined
 }
 
-test.each(Object.keys(LANGUAGE_INFO) as LanguageCode[])(
-  '%s has every text, whole and in its own script',
-  async code => {
-    await loadDictionary(code)
-    const dictionary = textDictionaries[code]
-    if (!dictionary) return
+const codes = readdirSync(`${__dirname}/dictionaries`).flatMap(file => file.match(/^[a-z]{2}-[A-Z]{2}/) ?? [])
 
-    const keys = Object.keys(english) as TextKey[]
-    const faults = keys.map(key => [key, faultOf(key, dictionary[key] ?? '', code)]).filter(([, fault]) => fault)
-    expect(faults).toEqual([])
-  },
-)
+test.each(codes as LanguageCode[])('%s has every text, whole and in its own script', async code => {
+  await loadDictionary(code)
+  const dictionary = textDictionaries[code]
+
+  const keys = Object.keys(english) as TextKey[]
+  const faults = keys.map(key => [key, faultOf(key, dictionary?.[key] ?? '', code)]).filter(([, fault]) => fault)
+  expect(faults).toEqual([])
+})
 
 test('a partner words the same texts in Russian and English', () => {
   const keysByPartner = (overrides: typeof russianOverrides) =>
