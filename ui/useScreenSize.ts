@@ -20,6 +20,8 @@ export function useScreenSize() {
   return {
     width,
     height: window.height,
+    /** How much bigger than normal the user wants texts: widths that hold a text grow with it. */
+    fontScale: window.fontScale,
     isSmallScreen: width < SMALL_WIDTH,
     isBigScreen: window.height >= BIG_HEIGHT,
     /** The strip above every screen header that the system's status bar covers. */

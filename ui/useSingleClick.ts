@@ -22,3 +22,5 @@ export function createSingleClick() {
 
 /** A guard that lives as long as its screen. */
 export const useSingleClick = () => useState(createSingleClick)[0]
+
+export type SingleClick = ReturnType<typeof createSingleClick>['singleClick']

@@ -1,0 +1,101 @@
+import { useRef, type ReactNode } from 'react'
+import { Pressable, View, type GestureResponderEvent, type Role } from 'react-native'
+import { SceneRouter, type SceneKey } from '@/core/router'
+import { findPressPlace } from '@/platform/pressPlace'
+import type { PressPlace } from '@/platform/pressPlace/types'
+import { useStyles } from '@/theme/useTheme'
+import { HorisontalLine } from './HorisontalLine'
+import { logPress } from './logPress'
+import { makeRowStyles } from './rowStyles'
+import type { SingleClick } from './useSingleClick'
+
+const GUARD_MS = 1_000
+
+/** What every list row takes, whatever it shows. */
+export interface RowProps {
+  onPress?: (place: PressPlace) => void
+  /** The scene that `onPress` opens: a press does nothing while it is on top. */
+  nextSceneKey?: SceneKey
+  /** Every tap counts, at once. */
+  allowDoubleClick?: boolean
+  /** Called on every press, before `onPress` and without it too. */
+  analyticsEvent?: () => void
+  /** The highlight reaches the screen's edges. */
+  disableWhiteSpace?: boolean
+  disableBottomLine?: boolean
+  lineColor?: string
+  /** For a row that is chosen or not. */
+  checked?: boolean
+  role?: Role
+  testID?: string
+  /** Unless given, its texts. */
+  accessibilityLabel?: string
+}
+
+interface RowFrameProps extends RowProps {
+  /** Shared by the rows of a kind: after one has acted, the others wait too. */
+  singleClick: SingleClick
+  onPressIn?: () => void
+  onPressOut?: () => void
+  /** Without it a press held long counts as a press. */
+  onLongPress?: (place: PressPlace) => void
+  /** Highlighted without being pressed. */
+  isLit?: boolean
+  withoutTouchEffect?: boolean
+  /** The content holds buttons of its own. */
+  isTouchText?: boolean
+  paddingTopBottom?: number
+  lineIndent?: number
+  /** Icons and buttons that lie over the row. */
+  sides?: ReactNode
+  children: ReactNode
+}
+
+/** Touches, highlight and separator of a list row. */
+export function RowFrame(row: RowFrameProps) {
+  const { onPress, nextSceneKey, onLongPress, checked, disableWhiteSpace, paddingTopBottom } = row
+  const styles = useStyles(makeRowStyles)
+  const view = useRef<View>(null)
+
+  const isOnTop = () => nextSceneKey !== undefined && nextSceneKey === SceneRouter.currentScene
+
+  function press(event: GestureResponderEvent) {
+    logPress('UniversalRow:onPressMethod')
+    row.analyticsEvent?.()
+    if (!onPress || isOnTop()) return
+
+    const place = findPressPlace(event, view.current)
+    if (row.allowDoubleClick) onPress(place)
+    else row.singleClick(() => onPress(place), GUARD_MS)
+  }
+
+  return (
+    <>
+      <View style={[styles.outer, !disableWhiteSpace && styles.whiteSpace]}>
+        <Pressable
+          ref={view}
+          role={row.role ?? (checked === undefined ? onPress && 'button' : 'checkbox')}
+          aria-checked={checked}
+          aria-label={row.accessibilityLabel}
+          accessible={!row.isTouchText}
+          focusable={Boolean(onPress)}
+          testID={row.testID}
+          onPress={press}
+          onPressIn={() => !isOnTop() && row.onPressIn?.()}
+          onPressOut={() => !isOnTop() && row.onPressOut?.()}
+          onLongPress={onLongPress && (event => onLongPress(findPressPlace(event, view.current)))}
+          style={({ pressed }) => [
+            styles.row,
+            disableWhiteSpace && styles.edgeToEdge,
+            paddingTopBottom ? { paddingVertical: paddingTopBottom } : undefined,
+            (row.isLit || (pressed && onPress && !row.withoutTouchEffect)) && styles.lit,
+          ]}
+        >
+          {row.children}
+        </Pressable>
+        {row.sides}
+      </View>
+      {!row.disableBottomLine && <HorisontalLine leftRightMargin marginLeft={row.lineIndent} color={row.lineColor} />}
+    </>
+  )
+}

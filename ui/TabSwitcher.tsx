@@ -1,0 +1,125 @@
+import { useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
+import { isIos } from '@/platform/look'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { useScreenSize } from './useScreenSize'
+
+/** So many tabs share the width of the row; more of them take what they need, and the row scrolls. */
+const MOST_EQUAL_TABS = isIos ? 2 : 3
+
+interface Tab<Key extends string> {
+  key: Key
+  title: string
+  testID?: string
+}
+
+interface TabSwitcherProps<Key extends string> {
+  tabs: readonly Tab<Key>[]
+  /** The tab that is marked at first. */
+  active?: Key
+  onPress?: (key: Key) => void
+  /** A tap is only reported: the mark stays where it is. */
+  externalControl?: boolean
+}
+
+/** A row of tabs for two or three views of one screen. */
+export function TabSwitcher<Key extends string>({ tabs, active, onPress, externalControl }: TabSwitcherProps<Key>) {
+  const styles = useStyles(makeStyles)
+  const [marked, setMarked] = useState(active)
+  const [rowWidth, setRowWidth] = useState(useScreenSize().width)
+
+  const { paddingHorizontal, gap } = styles.content
+  const sharedWidth = rowWidth - 2 * paddingHorizontal - gap * (tabs.length - 1)
+  const minWidth = tabs.length <= MOST_EQUAL_TABS ? sharedWidth / tabs.length : 0
+
+  function choose(key: Key) {
+    if (!externalControl) setMarked(key)
+    onPress?.(key)
+  }
+
+  return (
+    <ScrollView
+      horizontal
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+      style={styles.row}
+      contentContainerStyle={styles.content}
+    >
+      {tabs.map(({ key, title, testID }) => {
+        const isActive = key === marked
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isActive}
+            aria-label={title}
+            testID={testID}
+            onPress={() => !isActive && choose(key)}
+            style={({ pressed }) => [
+              styles.tab,
+              minWidth ? { minWidth, paddingHorizontal: 3 } : undefined,
+              pressed && styles.tabPressed,
+              isActive && styles.tabActive,
+            ]}
+          >
+            {({ pressed }) => (
+              <Text style={[styles.title, pressed && styles.titlePressed, isActive && styles.titleActive]}>
+                {title}
+              </Text>
+            )}
+          </Pressable>
+        )
+      })}
+    </ScrollView>
+  )
+}
+
+const makeStyles = ({ TabSwitcher: theme }: Theme) => {
+  const look = isIos ? iosTab(theme) : androidTab(theme)
+  return StyleSheet.create({
+    row: { flexGrow: 0 },
+    content: { paddingHorizontal: theme.padding, gap: look.gap },
+    tab: { alignItems: 'center', justifyContent: 'center', ...look.tab },
+    tabPressed: { backgroundColor: theme.touchColor },
+    tabActive: look.tabActive,
+    title: { ...theme.fontStyle, fontSize: theme.fontSize, lineHeight: theme.lineHeight, ...look.title },
+    titlePressed: look.titlePressed,
+    titleActive: look.titleActive,
+  })
+}
+
+type Section = Theme['TabSwitcher']
+
+/** Words over a line. */
+const androidTab = ({ AndroidTab: tab, activeColor, inactiveColor }: Section) =>
+  ({
+    gap: 0,
+    tab: {
+      minHeight: tab.height,
+      paddingHorizontal: tab.padding,
+      borderBottomWidth: tab.underlineWidth,
+      borderBottomColor: inactiveColor,
+    },
+    tabActive: { borderBottomColor: activeColor },
+    title: { color: tab.inactiveTextColor, textTransform: 'uppercase' },
+    titlePressed: { color: tab.touchTextColor ?? tab.inactiveTextColor },
+    titleActive: { color: activeColor },
+  }) as const
+
+/** Rounded boxes. */
+const iosTab = ({ IosTab: tab, activeColor, inactiveColor }: Section) =>
+  ({
+    gap: tab.gap,
+    tab: {
+      minHeight: tab.height,
+      paddingHorizontal: tab.padding,
+      borderRadius: 10,
+      backgroundColor: inactiveColor,
+    },
+    tabActive: { backgroundColor: activeColor },
+    title: { color: tab.inactiveTextColor, textTransform: tab.textTransform },
+    titlePressed: { color: tab.touchTextColor ?? tab.inactiveTextColor },
+    titleActive: { color: tab.activeTextColor },
+  }) as const

@@ -1,0 +1,57 @@
+import { View } from 'react-native'
+import { lightTick } from '@/platform/haptics'
+import type { PressPlace } from '@/platform/pressPlace/types'
+import { iconWidth } from './icons'
+import { RowFrame } from './RowFrame'
+import type { UniversalRowProps } from './universalRowProps'
+import { LeftSide, RightSide } from './UniversalRowSides'
+import { UniversalRowTexts } from './UniversalRowTexts'
+import { createSingleClick } from './useSingleClick'
+
+const PICTURE_INDENT = 53
+const ICON_GAP = 10
+const SIDE_BUTTON = 35
+
+const { singleClick } = createSingleClick()
+
+/** The list row of nearly every screen. */
+export function UniversalRow(props: UniversalRowProps) {
+  const { leftIcon, leftImageUrl, rightIcon, touchButton } = props
+  const pictureIndent = leftImageUrl || props.leftImageSpacer ? PICTURE_INDENT : 0
+  const paddingLeft = leftIcon ? iconWidth(leftIcon) + ICON_GAP : pictureIndent
+  const iconRoom = (rightIcon ? iconWidth(rightIcon) + ICON_GAP : 0) + (touchButton ? SIDE_BUTTON : 0)
+
+  // A press held long is never a press, whether or not the row has something for it.
+  function longPress(place: PressPlace) {
+    if (!props.onLongPress) return
+    lightTick()
+    props.onLongPress(place)
+  }
+
+  return (
+    <RowFrame
+      {...props}
+      singleClick={singleClick}
+      onLongPress={longPress}
+      accessibilityLabel={props.accessibilityLabel ?? readRow(props)}
+      isLit={(props.selected && !props.withAnimation) || props.selectedDropDown}
+      lineIndent={leftImageUrl ? PICTURE_INDENT : 0}
+      sides={
+        <>
+          <LeftSide {...props} />
+          <RightSide {...props} />
+        </>
+      }
+    >
+      <View style={{ paddingLeft }}>
+        <UniversalRowTexts {...props} iconRoom={iconRoom} />
+      </View>
+    </RowFrame>
+  )
+}
+
+function readRow({ leftText, rightText, leftSmallText, rightSmallText, extra }: UniversalRowProps) {
+  if (leftText && typeof leftText !== 'string') return undefined
+  const texts = [leftText, rightText, leftSmallText, rightSmallText, extra?.text, extra?.grayRectangleText]
+  return texts.filter(Boolean).join(', ')
+}

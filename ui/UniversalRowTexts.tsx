@@ -1,0 +1,141 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { isIos } from '@/platform/look'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { GrayRectangle } from './GrayRectangle'
+import { HighlightedText } from './HighlightedText'
+import { IconBLK } from './IconBLK'
+import { makeRowStyles } from './rowStyles'
+import type { RowExtra, RowTextProps } from './universalRowProps'
+import { useScreenSize } from './useScreenSize'
+
+const RIGHT_TEXT_WIDTH = 70
+
+interface LineProps extends RowTextProps {
+  paddingRight: number
+}
+
+/** All lines of a row; `iconRoom` is what the icons at its right end take. */
+export function UniversalRowTexts({ iconRoom, ...texts }: RowTextProps & { iconRoom: number }) {
+  const { leftSmallText, rightSmallText, extra } = texts
+  return (
+    <>
+      <MainLine {...texts} paddingRight={texts.rightContent ? iconRoom || 30 : iconRoom} />
+      {leftSmallText ? <SmallLine {...texts} paddingRight={rightSmallText ? iconRoom : 40} /> : null}
+      {extra?.text ? <Note {...extra} /> : null}
+      {extra?.grayRectangleText ? <GrayRectangle>{extra.grayRectangleText}</GrayRectangle> : null}
+    </>
+  )
+}
+
+function MainLine({ leftText, rightText, rightContent, paddingRight, ...row }: LineProps) {
+  const rowStyles = useStyles(makeRowStyles)
+  const styles = useStyles(makeStyles)
+  const font = [rowStyles.text, row.isNews && styles.newsText, row.boldText && rowStyles.bold]
+
+  return (
+    <View style={[styles.mainLine, { paddingRight }]}>
+      <View style={styles.main}>
+        {typeof leftText === 'string' ? (
+          <HighlightedText
+            text={leftText.trim()}
+            search={row.searchValue}
+            isPhone={row.isPhone}
+            style={font}
+            {...row.leftTextLineSettings}
+          />
+        ) : (
+          leftText
+        )}
+      </View>
+      {rightContent ? (
+        <View style={{ width: row.rightContentWidth }}>{rightContent}</View>
+      ) : rightText ? (
+        <RightText {...row} rightText={rightText} />
+      ) : null}
+    </View>
+  )
+}
+
+function RightText({ rightText, rightTextWidth, iconFrontRightText, boldText }: RowTextProps) {
+  const rowStyles = useStyles(makeRowStyles)
+  const styles = useStyles(makeStyles)
+  const { fontScale } = useScreenSize()
+  const width = (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale
+
+  return (
+    <View style={styles.rightBlock}>
+      {iconFrontRightText && <IconBLK size={30} {...iconFrontRightText} style={styles.iconBeforeText} />}
+      <Text numberOfLines={1} style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { width }]}>
+        {rightText}
+      </Text>
+    </View>
+  )
+}
+
+function SmallLine({ leftSmallText, rightSmallText, rightTextWidth, paddingRight, ...row }: LineProps) {
+  const rowStyles = useStyles(makeRowStyles)
+  const styles = useStyles(makeStyles)
+  const { fontScale } = useScreenSize()
+  const arrow = (row.withArrowOut && 'left') || (row.withArrowIn && 'right')
+
+  return (
+    <View style={[styles.smallLine, { paddingRight }]}>
+      {arrow && (
+        <IconBLK
+          name={`call_arrow_${arrow}_${isIos ? 'ios' : 'android'}`}
+          size={15}
+          color={styles.arrow.color}
+          style={styles.arrow}
+        />
+      )}
+      <HighlightedText
+        text={leftSmallText?.trim() ?? ''}
+        search={row.smallSearch ? row.searchValue : undefined}
+        style={[rowStyles.smallText, row.isNews && styles.newsSmallText, row.leftSmallTextStyle]}
+      />
+      {rightSmallText ? (
+        <Text
+          style={[rowStyles.smallText, styles.toRight, { minWidth: (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale }]}
+        >
+          {rightSmallText}
+        </Text>
+      ) : null}
+    </View>
+  )
+}
+
+function Note({ text, isError, alignToRight, paddingTop = 15, paddingRight = 40 }: RowExtra) {
+  const rowStyles = useStyles(makeRowStyles)
+  const styles = useStyles(makeStyles)
+  return (
+    <View style={[styles.smallLine, { paddingTop, paddingRight }]}>
+      {isError && <View style={styles.errorDot} />}
+      <Text style={[rowStyles.smallText, styles.note, alignToRight && styles.toRight]}>{text?.trim()}</Text>
+    </View>
+  )
+}
+
+const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
+  StyleSheet.create({
+    // With big texts the right one goes below the main one when both don't fit.
+    mainLine: { flexDirection: 'row', flexWrap: 'wrap' },
+    main: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 80,
+      flexDirection: 'row',
+      justifyContent: theme.justifyContent,
+    },
+    newsText: { ...theme.bigLeftTextWeight, fontSize: theme.bigTextSize, lineHeight: 28, paddingBottom: 10 },
+    rightBlock: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: 10 },
+    rightText: { ...constants.fontNormal, flexGrow: 0, marginLeft: 0, textAlign: 'right' },
+    iconBeforeText: { marginVertical: -4 },
+
+    smallLine: { flexDirection: 'row', alignItems: 'center' },
+    arrow: { marginRight: 5, color: theme.smallTextColor },
+    newsSmallText: { color: theme.bigSmallTextColor, fontSize: theme.bigSmallTextSize, lineHeight: 22 },
+    toRight: { marginLeft: 'auto', textAlign: 'right' },
+    note: { flexGrow: 1 },
+    errorDot: { width: 12, height: 12, marginRight: 6, borderRadius: 6, backgroundColor: theme.backgroundColorError },
+  })

@@ -1,0 +1,63 @@
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { isIos } from '@/platform/look'
+import type { Theme } from '@/theme/types'
+
+/** The free space around a row's highlight. */
+const WHITE_SPACE = 5
+const PADDING_TOP = 14
+const PADDING_BOTTOM = 13
+
+/** What all list rows have in common. */
+export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
+  const side = constants.containerPadding
+
+  return StyleSheet.create({
+    outer: { width: '100%' },
+    whiteSpace: { padding: WHITE_SPACE },
+
+    row: {
+      paddingTop: PADDING_TOP,
+      paddingBottom: PADDING_BOTTOM,
+      paddingHorizontal: side - WHITE_SPACE,
+      borderRadius: theme.borderRadius,
+    },
+    edgeToEdge: {
+      paddingTop: PADDING_TOP + WHITE_SPACE,
+      paddingBottom: PADDING_BOTTOM + WHITE_SPACE,
+      paddingHorizontal: side,
+      borderRadius: 0,
+    },
+    lit: { backgroundColor: theme.underlayColor },
+
+    // They lie over the row, and leave its touches to it.
+    leftSlot: { ...slot, left: side },
+    rightSlot: { ...slot, right: side },
+
+    text: {
+      ...theme.leftTextWeight,
+      flexGrow: 1,
+      flexShrink: 1,
+      marginLeft: theme.leftTextMarginLeft,
+      color: theme.textColor,
+      fontSize: theme.textSize,
+      lineHeight: 22,
+      textAlign: theme.justifyContent === 'center' ? 'center' : theme.leftTextAlign,
+    },
+    bold: constants.fontBold,
+    smallText: {
+      ...constants.fontNormal,
+      flexShrink: 1,
+      color: theme.smallTextColor,
+      fontSize: theme.smallTextSize,
+      lineHeight: 16,
+    },
+  })
+}
+
+/** In the iOS look icons stand beside the first line, else in the middle of the row. */
+const slot: ViewStyle = {
+  position: 'absolute',
+  pointerEvents: 'none',
+  top: isIos ? WHITE_SPACE + PADDING_TOP - 4 : 0,
+  ...(!isIos && { bottom: 0, justifyContent: 'center' }),
+}
