@@ -18,7 +18,7 @@ export interface NoContentScreenProps {
   additionalContent?: ReactNode
   /** Several icons are drawn over each other; one may have a badge. Without any: a red cross. */
   icon?: (Icon & { addition?: Addition }) | Icon[]
-  button?: { title: string; onPress?: () => void }
+  button?: { title: string; onPress?: () => void; testID?: string }
   withScrollView?: boolean
 }
 
@@ -59,7 +59,8 @@ function Notice({ pageTitle, mainText, additionalText, additionalContent, icon, 
         {button && (
           <WhiteButton
             text={button.title}
-            onPress={() => button.onPress?.()}
+            onPress={button.onPress}
+            testID={button.testID ?? 'notice-button'}
             width={width - BUTTON_SIDES - 2 * constants.contentPadding}
           />
         )}

@@ -18,7 +18,7 @@ export function NoNetwork({ reload }: ReloadProps) {
       icon={{ name: 'internet', addition: 'error' }}
       pageTitle={texts.NO_NETWORK_TITLE}
       mainText={texts.NO_NETWORK_TEXT}
-      button={{ title: texts.NO_NETWORK_BTN, onPress: reload }}
+      button={{ title: texts.NO_NETWORK_BTN, onPress: reload, testID: 'reload' }}
     />
   )
 }
@@ -34,7 +34,7 @@ export function NoConnection({ reload }: ReloadProps) {
       icon={{ name: 'server', addition: 'error' }}
       pageTitle={texts.NO_SERVER_TITLE}
       mainText={texts.NO_SERVER_TEXT}
-      button={{ title: texts.NO_NETWORK_BTN, onPress: reload }}
+      button={{ title: texts.NO_NETWORK_BTN, onPress: reload, testID: 'reload' }}
     />
   )
 }

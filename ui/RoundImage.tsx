@@ -1,3 +1,14 @@
+import { Image } from 'expo-image'
+import { memo, useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useTheme } from '@/theme/useTheme'
+import { iconAvatarName } from './iconAvatarName'
+import { IconBLK } from './IconBLK'
+import { lookUpPicture, rememberedPicture, type PictureAddress } from './ImageHelper'
+
+/** Letters are drawn bolder in small circles. */
+const SMALL = 50
+
 export interface RoundImageProps {
   /** A local picture, or the address of an employee's avatar. */
   src: string
@@ -17,6 +28,102 @@ export interface RoundImageProps {
 }
 
 /** The round picture of an employee. */
-export function RoundImage(props: RoundImageProps) {
-  return null
+export const RoundImage = memo(function RoundImage({
+  src,
+  size = 36,
+  name,
+  onLoad,
+  noLocalCashe = false,
+  extraData,
+  indicator,
+  isBigIndicator,
+  isLoaderIndicator,
+}: RoundImageProps) {
+  const { colors } = useTheme()
+  const answer = usePicture(src, noLocalCashe, extraData)
+  const [broken, setBroken] = useState<typeof answer>()
+  const { picture } = answer
+  const circle = { width: size, height: size, borderRadius: size / 2 }
+  const hasRemotePicture = isRemote(src) && Boolean(picture)
+
+  useEffect(() => onLoad?.(hasRemotePicture), [hasRemotePicture, onLoad])
+
+  if (picture === undefined && isLoaderIndicator) {
+    return (
+      <View style={[styles.centre, circle]}>
+        <ActivityIndicator size="large" color={colors.MIST5} />
+      </View>
+    )
+  }
+
+  return (
+    <View style={circle}>
+      {picture && broken !== answer ? (
+        <Image source={picture} alt="" recyclingKey={picture} style={circle} onError={() => setBroken(answer)} />
+      ) : (
+        <IconBLK name={iconAvatarName(name, size < SMALL)} size={size} />
+      )}
+      {indicator && <SipIndicator avatarSize={size} isActive={indicator === 'active'} isBig={isBigIndicator} />}
+    </View>
+  )
+})
+
+/** Anything else is a file of this device: a picture just taken has an address like "blob:http://…". */
+const isRemote = (src: string) => /^https?:\/\//i.test(src)
+
+/** The picture to show; undefined until the exchange has answered. Another `src` starts anew. */
+function usePicture(src: string, askAlways: boolean, attempt: number | undefined) {
+  const start = (): { src: string; picture: PictureAddress | undefined } => {
+    if (!isRemote(src)) return { src, picture: src || null }
+    return { src, picture: askAlways ? undefined : rememberedPicture(src) }
+  }
+  const [answer, setAnswer] = useState(start)
+  if (answer.src !== src) setAnswer(start)
+
+  useEffect(() => {
+    if (!isRemote(src) || (!askAlways && rememberedPicture(src) !== undefined)) return
+    return lookUpPicture(src, picture =>
+      // Without an answer the picture already shown stays.
+      setAnswer(old => ({ src, picture: picture === undefined ? (old.picture ?? null) : picture })),
+    )
+  }, [src, askAlways, attempt])
+
+  return answer
 }
+
+interface SipIndicatorProps {
+  avatarSize: number
+  isActive: boolean
+  isBig?: boolean
+}
+
+/** Tells whether the employee's phone is connected. */
+function SipIndicator({ avatarSize, isActive, isBig }: SipIndicatorProps) {
+  const { colors, SipIndicator: theme } = useTheme()
+  const dot = isBig ? theme.sizeBig : theme.size
+  const ring = isBig ? theme.backgroundSizeBig : theme.backgroundSize
+  const color = isActive ? theme.colorAcive : theme.colorDisabled
+
+  return (
+    <>
+      <View style={dotStyle(avatarSize, ring, colors.BACKGROUND)} />
+      <View style={dotStyle(avatarSize, dot, color)} />
+    </>
+  )
+}
+
+/** Its middle lies on the lower right diagonal, 2.5 inside the avatar's rim. */
+function dotStyle(avatarSize: number, size: number, backgroundColor: string) {
+  const place = avatarSize / 2 + (avatarSize / 2 - 2.5) * Math.SQRT1_2 - size / 2
+  return {
+    position: 'absolute',
+    top: place,
+    left: place,
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    backgroundColor,
+  } as const
+}
+
+const styles = StyleSheet.create({ centre: { alignItems: 'center', justifyContent: 'center' } })
