@@ -1,6 +1,6 @@
 /** What the exchange does, instead of answering as usual, when a command comes. */
 export interface Fault {
-  /** Name of the command; every command without it. */
+  /** Name of the command, or "hello" for the first frame on a socket; everything without it. */
   command?: string
   /** How often it happens; for ever without it. */
   times?: number

@@ -12,6 +12,7 @@ const actions: Record<string, (exchange: Exchange, request: IncomingMessage) => 
   drop: exchange => exchange.dropSockets(),
   forget: exchange => exchange.forgetSessions(),
   bye: exchange => exchange.endSessions(),
+  leave: exchange => exchange.leaveSessions(),
   received: ({ control }) => control.received,
   breaches: ({ control }) => control.breaches,
   metrics: ({ control }) => control.metrics,

@@ -1,13 +1,13 @@
-import { createServer, type IncomingMessage } from 'node:http'
+import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { WebSocketServer, type WebSocket } from 'ws'
+import { WebSocketServer } from 'ws'
 import { findRequestFault } from './command'
 import { commands } from './commands'
 import type { Company } from './company/company'
 import { Control } from './control'
-import { findFault, isRecord, number, oneOf, record, text, anyRecord } from './fields'
 import { serve } from './services'
-import { PbxSession, type Frame, type Payload, type SessionOwner } from './session'
+import type { PbxSession, Payload, SessionOwner } from './session'
+import { welcome } from './welcome'
 
 /** The exchange of one company, at an address of its own. */
 export class Exchange implements SessionOwner {
@@ -17,7 +17,7 @@ export class Exchange implements SessionOwner {
   private readonly sockets = new WebSocketServer({ server: this.http, path: '/ws/' })
 
   constructor(readonly company: Company) {
-    this.sockets.on('connection', (socket, request) => this.meet(socket, request))
+    this.sockets.on('connection', (socket, request) => welcome(this, socket, request))
   }
 
   /** Port 0 takes any free one. */
@@ -55,9 +55,18 @@ export class Exchange implements SessionOwner {
     this.dropSockets()
   }
 
-  /** Ends every session from this side, as when an administrator signs somebody out. */
+  /** Signs everybody out, as an administrator can. */
   endSessions() {
-    for (const session of this.sessions.values()) session.send({ What: 'bye' })
+    for (const session of this.sessions.values()) {
+      session.login = undefined
+      session.send({ What: 'bye' })
+    }
+  }
+
+  /** Tells every client to begin a new session when it needs one. */
+  leaveSessions() {
+    for (const session of this.sessions.values()) session.write({ bye: true })
+    this.sessions.clear()
   }
 
   breach(what: string, frame?: unknown) {
@@ -87,48 +96,4 @@ export class Exchange implements SessionOwner {
     const person = company.people.find(({ login }) => login === session.login)
     return command.answer({ company, session, host: session.host }, person, request) ?? { error: 'NOT_AUTHORIZED' }
   }
-
-  /** The first frame on a socket says whether a session begins or goes on. */
-  private meet(socket: WebSocket, { url = '', headers }: IncomingMessage) {
-    if (!new URL(url, 'ws://any').searchParams.get('domain')) this.breach(`socket without a domain: ${url}`)
-    let session: PbxSession | undefined
-    socket.on('message', data => {
-      const frame = this.parse(String(data))
-      if (!frame) return
-      if (session) session.take(frame)
-      else session = this.greet(socket, frame, headers.host ?? this.domain)
-    })
-    socket.on('close', () => session?.detach(socket))
-  }
-
-  private greet(socket: WebSocket, frame: Frame, host: string): PbxSession | undefined {
-    if ('sid' in frame) {
-      const known = this.sessions.get(String(frame.sid))
-      if (known) known.resume(socket, frame)
-      else socket.send(JSON.stringify({ status: 'error', error: 'Invalid session' }))
-      return known
-    }
-    const fault = findFault(frame, helloFields)
-    if (fault) this.breach(`hello frame: ${fault}`, frame)
-    const session = new PbxSession(this, host)
-    this.sessions.set(session.sid, session)
-    session.attach(socket)
-    session.write({ status: 'ok', sid: session.sid })
-    return session
-  }
-
-  private parse(line: string): Frame | undefined {
-    try {
-      const frame: unknown = JSON.parse(line)
-      if (isRecord(frame)) return frame
-    } catch {}
-    this.breach('frame is no JSON record', line)
-  }
-}
-
-const helloFields = {
-  task: oneOf('Main'),
-  'socket-id': number,
-  useragent: text,
-  params: record({ apiVersion: oneOf(2), appId: oneOf('mobile'), clientInfo: anyRecord }),
 }
