@@ -7,6 +7,8 @@ import type { OpenSocket, Socket } from './socket'
 import { Timer } from './Timer'
 
 const KEEP_ALIVE_MS = 60_000
+/** Leaves a command time to be repeated on another socket before its sender gives up. */
+const SILENCE_MS = 10_000
 /** An exchange that accepts us and hangs up sooner than this has not really accepted us. */
 const STEADY_MS = 3_000
 
@@ -34,8 +36,6 @@ export class Connection {
   isOver = false
   /** Once this socket is gone, only a new reason connects again. */
   isResting = false
-  /** How many texts have come, to tell whether a socket still hears anything. */
-  textsHeard = 0
   socketNumber = -1
 
   private socket: Socket | undefined
@@ -45,7 +45,7 @@ export class Connection {
 
   private readonly backoff = new Backoff()
   private readonly reconnectTimer = new Timer()
-  private readonly greetingTimer = new Timer()
+  private readonly silenceTimer = new Timer()
   private readonly steadyTimer = new Timer()
   private readonly keepAliveTimer = new Timer()
   private readonly subscriptions: (() => void)[]
@@ -74,9 +74,17 @@ export class Connection {
     this.keepAliveTimer.set(KEEP_ALIVE_MS, () => this.events.onIdle())
   }
 
+  /**
+   * After sleep or a change of network a socket can be dead and still say that it is open.
+   * One that brings nothing at all although an answer is due is replaced.
+   */
+  expectAnswer() {
+    if (!this.silenceTimer.isSet) this.silenceTimer.set(SILENCE_MS, () => this.replace('silence'))
+  }
+
   accept() {
     this.isAccepted = true
-    this.greetingTimer.clear()
+    this.silenceTimer.clear()
     this.steadyTimer.set(STEADY_MS, () => this.backoff.reset())
   }
 
@@ -106,7 +114,9 @@ export class Connection {
   wake(reason: string) {
     this.isResting = false
     this.backoff.reset()
-    if (!this.socket) this.reconnect(reason)
+    if (this.socket) return
+    this.log.add(`connect called from ${reason}`)
+    this.connect()
   }
 
   end() {
@@ -158,11 +168,11 @@ export class Connection {
       onClose: () => isCurrent() && this.handleClose(),
     })
     this.socket = socket
-    this.greetingTimer.set(requestTimeout, () => this.replace('silence'))
+    this.silenceTimer.set(requestTimeout, () => this.replace('silence'))
   }
 
   private handleText(text: string) {
-    this.textsHeard++
+    if (this.isAccepted) this.silenceTimer.clear()
     this.events.onText(text)
   }
 
@@ -175,7 +185,7 @@ export class Connection {
     const { socket } = this
     this.socket = undefined
     this.isAccepted = false
-    for (const timer of [this.reconnectTimer, this.greetingTimer, this.steadyTimer, this.keepAliveTimer]) timer.clear()
+    for (const timer of [this.reconnectTimer, this.silenceTimer, this.steadyTimer, this.keepAliveTimer]) timer.clear()
     socket?.close()
   }
 }

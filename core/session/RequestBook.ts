@@ -3,8 +3,6 @@ import type { Command, ServerReply } from './types'
 export interface PendingRequest {
   command: Command
   callback: (reply: ServerReply) => void
-  /** How many frames had come when the request was made. */
-  heardBefore: number
 }
 
 const isSignIn = ({ command }: PendingRequest) => command[''] === 'login'
@@ -41,13 +39,12 @@ export class RequestBook {
     return request
   }
 
-  /** Takes out a request that nobody waits for any more; with its id if it has been sent. */
+  /** Forgets a request that nobody waits for any more. Gives the id under which it has been sent, if it has. */
   giveUp(command: Command) {
-    const known = [...this.sent, ...this.waiting.map(request => [undefined, request] as const)]
-    const [id, request] = known.find(([, { command: other }]) => other === command) ?? []
+    this.waiting = this.waiting.filter(request => request.command !== command)
+    const [id] = [...this.sent].find(([, request]) => request.command === command) ?? []
     this.take(id)
-    this.waiting = this.waiting.filter(other => other !== request)
-    return request && { id, heardBefore: request.heardBefore }
+    return id
   }
 
   /** The session that they were sent in is gone. Those that never left can still go out in the next one. */

@@ -1,31 +1,220 @@
+import { crashLog } from '@/core/analytics/crashLog'
 import { ask } from './ask'
-import type { Command } from './types'
 import { FakeDevice, pass } from './testing/FakeDevice'
 import { FakeExchange } from './testing/FakeExchange'
 import { WS } from './WS'
 
 jest.mock('@/core/analytics/crashLog', () => ({ crashLog: jest.fn() }))
-jest.useFakeTimers()
 
-const command = (n: unknown = 1): Command => ({ '': 'telnums', n })
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+})
 
-/** A session that signs in whenever the exchange makes a new one. */
-async function signIn() {
+function connect() {
   const exchange = new FakeExchange()
   const device = new FakeDevice(exchange)
   const session = new WS('wss://pbx.example/ws/', device)
-  const signIns = jest.fn()
-  session.onconnected = () => session.sendRequest({ '': 'login' }, signIns)
   device.online()
-  await pass(100)
-  expect(signIns).toHaveBeenCalledWith({ r: 'a' })
-  return { exchange, device, session, signIns }
+  return { exchange, device, session }
 }
 
-test('x', async () => {
-  const { exchange, session } = await signIn()
-  const answer = ask(session, command(5))
+/** A session that signs in whenever the exchange makes a new one. */
+async function signIn() {
+  const client = connect()
+  client.session.onconnected = () => client.session.sendRequest({ '': 'login' }, () => {})
   await pass(100)
-  await expect(answer).resolves.toEqual({ ok: true, data: 5 })
-  expect(exchange.breaches).toEqual([])
+  return client
+}
+
+const question = (n: unknown = 1) => ({ '': 'telnums', n })
+
+describe('frames', () => {
+  test('greet, number and repeat what the exchange may not have heard', async () => {
+    const { exchange, session } = await signIn()
+    const first = exchange.socket
+    exchange.numb()
+    void ask(session, question(7))
+    void ask(session, question(8))
+    exchange.cut()
+    await pass(100)
+
+    const clientInfo = { uniqueID: 'device' }
+    expect(first?.heard).toEqual([
+      {
+        task: 'Main',
+        'socket-id': 0,
+        useragent: expect.any(String),
+        params: { apiVersion: 2, appId: 'mobile', clientInfo },
+      },
+      { seq: 1, ack: 0, payload: { What: 'request', id: 0, '': { '': 'login' } } },
+    ])
+    expect(exchange.socket?.heard).toEqual([
+      {
+        sid: '1',
+        ack: 1,
+        seq: 2,
+        payloads: [
+          { What: 'request', id: 1, '': question(7) },
+          { What: 'request', id: 2, '': question(8) },
+        ],
+      },
+    ])
+  })
+
+  test('acknowledge every fifth, and keep a quiet socket alive', async () => {
+    const { exchange } = await signIn()
+    const heard = exchange.session.socket.heard
+    for (let n = 0; n < 3; n++) exchange.session.send({ note: n })
+    await pass(100)
+    expect(heard).toHaveLength(2)
+    exchange.session.send({ note: 3 })
+    await pass(100)
+    expect(heard.slice(2)).toEqual([{ ack: 5 }])
+    await pass(60_000)
+    expect(heard.slice(3)).toEqual([{ seq: 2, ack: 5, payload: { '': 'noop' } }])
+  })
+
+  test('that are missing are asked for once', async () => {
+    const { exchange, session } = await signIn()
+    exchange.session.skipNumber()
+    const answers = [1, 2, 3].map(n => ask(session, question(n)))
+    await pass(1000)
+    expect(await Promise.all(answers)).toEqual([1, 2, 3].map(data => ({ ok: true, data })))
+    expect(exchange.sockets).toHaveLength(2)
+    expect(crashLog).toHaveBeenCalledTimes(1)
+  })
+})
+
+describe('a session', () => {
+  test('answers on another socket when its own is dead', async () => {
+    const { exchange, session } = await signIn()
+    exchange.numb()
+    const answer = ask(session, question(5))
+    await pass(11_000)
+    await expect(answer).resolves.toEqual({ ok: true, data: 5 })
+  })
+
+  test('never carries out what its sender has given up', async () => {
+    const { exchange, device, session } = await signIn()
+    exchange.numb()
+    const answer = ask(session, { '': 'adduser' })
+    device.offline()
+    await pass(25_000)
+    await expect(answer).resolves.toEqual({ ok: false, reason: 'timeout' })
+    device.online()
+    await pass(1000)
+    expect(exchange.done).toEqual([{ '': 'login' }])
+    expect(exchange.breaches).toEqual([])
+  })
+
+  test('tells whoever waits that the exchange has forgotten it', async () => {
+    const { exchange, session } = await signIn()
+    for (let time = 0; time < 1000; time++) {
+      const callback = jest.fn()
+      exchange.numb()
+      session.sendRequest(question(), callback)
+      exchange.forgetSessions()
+      await pass(4000)
+      expect(callback.mock.calls).toEqual([[{ noAnswer: 'lost' }]])
+    }
+    expect(exchange.sockets).toHaveLength(2001)
+  })
+
+  test('leaves an exchange in peace that hangs up at once, and is back within 30 s', async () => {
+    const { exchange, session } = await signIn()
+    exchange.isHangingUp = true
+    exchange.cut()
+    await pass(10 * 60_000)
+    expect(exchange.sockets.length).toBeLessThan(60)
+    exchange.isHangingUp = false
+    await pass(30_000)
+    const answer = ask(session, question(2))
+    await pass(100)
+    await expect(answer).resolves.toEqual({ ok: true, data: 2 })
+  })
+
+  test('keeps nothing while it is offline', async () => {
+    const { device, session } = await signIn()
+    device.offline()
+    await expect(ask(session, question())).resolves.toEqual({ ok: false, reason: 'offline' })
+    await pass(100)
+    expect(jest.getTimerCount()).toBe(0)
+  })
+
+  test('wakes up after a long sleep on a new socket, whatever the clock says', async () => {
+    const { exchange, device, session } = await signIn()
+    device.become('background')
+    exchange.numb()
+    jest.setSystemTime(Date.now() - 3_600_000)
+    device.become('active')
+    const answer = ask(session, question(3))
+    await pass(100)
+    await expect(answer).resolves.toEqual({ ok: true, data: 3 })
+  })
+
+  test('is over for good once it is disconnected', async () => {
+    const { exchange, device, session } = await signIn()
+    session.disconnect()
+    device.online()
+    device.become('background')
+    device.become('active')
+    await pass(120_000)
+    expect(exchange.sockets).toHaveLength(1)
+    expect(exchange.openSockets).toEqual([])
+  })
+})
+
+describe('the first connection', () => {
+  test.each([
+    ['is left to an owner who hears that it has failed', jest.fn(), 1],
+    ['is tried again for an owner who does not listen', undefined, 3],
+  ])('%s', async (_case, ondisconnect, sockets) => {
+    const { exchange, session } = connect()
+    session.ondisconnect = ondisconnect
+    exchange.isRefusing = true
+    await pass(1500)
+    expect(exchange.sockets).toHaveLength(sockets)
+  })
+})
+
+describe('a bye', () => {
+  test.each([
+    ['telnums', true],
+    ['setuserinfo', false],
+  ])('after "%s" logs out: %s', async (name, isBye) => {
+    const { exchange, session } = await signIn()
+    session.onbye = jest.fn()
+    exchange.reply = () => undefined
+    void ask(session, { '': name })
+    await pass(100)
+    exchange.session.send({ What: 'bye' })
+    await pass(100)
+    exchange.forgetSessions()
+    await pass(20_000)
+    expect(session.isBye).toBe(isBye)
+    expect(session.onbye).toHaveBeenCalledTimes(isBye ? 1 : 0)
+    expect(exchange.sockets).toHaveLength(1)
+  })
+
+  test('is also the refusal to sign in again', async () => {
+    const { exchange, session } = await signIn()
+    exchange.reply = () => ({ error: 'WRONG_PASS_LOGIN' })
+    exchange.forgetSessions()
+    await pass(60_000)
+    expect(session.isBye).toBe(true)
+    expect(exchange.sockets).toHaveLength(3)
+    expect(exchange.openSockets).toEqual([])
+  })
+
+  test('frame ends the session until there is a reason for a new one', async () => {
+    const { exchange, device } = await signIn()
+    exchange.session.socket.say({ bye: true })
+    await pass(120_000)
+    expect(exchange.sockets).toHaveLength(1)
+    device.become('inactive')
+    device.become('active')
+    await pass(100)
+    expect(exchange.done).toEqual([{ '': 'login' }, { '': 'login' }])
+  })
 })

@@ -53,18 +53,14 @@ export class WS implements Session {
     if (this.connection.isOffline) return callback({ noAnswer: 'offline' })
 
     if (command[''] !== 'login') this.lastApiComand = command['']
-    this.requests.add({ command, callback, heardBefore: this.connection.textsHeard })
+    this.requests.add({ command, callback })
     this.sendReady()
     this.connection.nudge()
   }
 
   giveUp(command: Command) {
-    const given = this.requests.giveUp(command)
-    if (!given) return
-    if (given.id !== undefined) this.numbering.withdraw(given.id)
-    // After sleep or a change of network a socket can be dead and still say that it is open.
-    const isDeaf = given.heardBefore === this.connection.textsHeard
-    if (isDeaf && this.connection.isAccepted) this.connection.replace('unanswered request')
+    const id = this.requests.giveUp(command)
+    if (id !== undefined) this.numbering.withdraw(id)
   }
 
   disconnect() {
@@ -191,7 +187,10 @@ export class WS implements Session {
 
   private sendReady() {
     if (!this.connection.isAccepted) return
-    for (const [id, command] of this.requests.takeReady()) this.send({ What: 'request', id, '': command })
+    for (const [id, command] of this.requests.takeReady()) {
+      this.send({ What: 'request', id, '': command })
+      this.connection.expectAnswer()
+    }
   }
 
   private send(payload: Payload) {

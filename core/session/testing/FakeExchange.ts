@@ -14,8 +14,10 @@ export class FakeExchange {
   /** Milliseconds on the way, each way. */
   latency = 10
   isRefusing = false
-  /** Hears nothing and says nothing, while its sockets stay open. */
-  isDeaf = false
+  /** Accepts each greeting and closes the socket. */
+  isHangingUp = false
+  /** Lets sockets open and never says a word on them. */
+  isSilent = false
   /** Closes the socket after so many more frames, in either direction. */
   framesLeft = Infinity
   reply: (request: Json) => unknown = request => (request[''] === 'login' ? { r: 'a' } : { response: request.n ?? {} })
@@ -35,16 +37,35 @@ export class FakeExchange {
     return this.openSockets[0]
   }
 
+  /** The session that the client is in. */
+  get session() {
+    const session = this.socket?.session
+    if (!session) throw new Error('Nobody is connected')
+    return session
+  }
+
   cut() {
     this.socket?.closeFromHere()
   }
 
+  /** The open socket is dead and does not know it, as after sleep or a change of network. */
+  numb() {
+    if (this.socket) this.socket.isDead = true
+  }
+
+  /** Clients that come back must start anew. */
   forgetSessions() {
     this.sessions.clear()
+    this.cut()
   }
 
   take(socket: FakeSocket, frame: Json) {
     if (socket.session) return socket.session.take(frame)
+    this.greet(socket, frame)
+    if (this.isHangingUp) setTimeout(() => socket.closeFromHere(), 2 * this.latency)
+  }
+
+  private greet(socket: FakeSocket, frame: Json) {
     if (!('sid' in frame)) {
       if (frame.task !== 'Main') return this.breaches.push(`data before a greeting: ${JSON.stringify(frame)}`)
       socket.session = new FakeSession(this, String(this.sockets.length), socket)
@@ -59,13 +80,16 @@ export class FakeExchange {
 
 export class FakeSocket implements Socket {
   isClosed = false
+  isDead: boolean
   session: FakeSession | undefined
   readonly heard: Json[] = []
+  private busyUntil = 0
 
   constructor(
     private readonly exchange: FakeExchange,
     private readonly events: SocketEvents,
   ) {
+    this.isDead = exchange.isSilent
     setTimeout(() => {
       if (exchange.isRefusing) this.closeFromHere()
       else if (!this.isClosed) events.onOpen()
@@ -98,14 +122,16 @@ export class FakeSocket implements Socket {
     this.events.onClose()
   }
 
+  /** Frames arrive in their order, however the latency changes. */
   private onTheWay(arrive: () => void) {
+    this.busyUntil = Math.max(this.busyUntil, Date.now() + this.exchange.latency)
     setTimeout(() => {
-      if (this.isClosed || this.exchange.isDeaf) return
+      if (this.isClosed || this.isDead) return
       arrive()
       if (--this.exchange.framesLeft > 0) return
       this.exchange.framesLeft = Infinity
       this.closeFromHere()
-    }, this.exchange.latency)
+    }, this.busyUntil - Date.now())
   }
 }
 
@@ -118,15 +144,16 @@ class FakeSession {
   constructor(
     private readonly exchange: FakeExchange,
     readonly sid: string,
-    private socket: FakeSocket,
+    public socket: FakeSocket,
   ) {}
 
   resume(socket: FakeSocket, frame: Json) {
     this.socket = socket
     this.takeAck(frame)
-    if (Array.isArray(frame.payloads)) this.takePayloads(Number(frame.seq), frame.payloads)
     const repeated = this.unacked.length && { seq: this.sent - this.unacked.length + 1, payloads: this.unacked }
     socket.say({ status: 'ok', ack: this.received, ...repeated })
+    // The answers follow in the same burst.
+    if (Array.isArray(frame.payloads)) this.takePayloads(Number(frame.seq), frame.payloads)
   }
 
   take(frame: Json) {
