@@ -1,6 +1,7 @@
 import { expect, test as base, type Page } from '@playwright/test'
 import { makeCompany } from '../demo-pbx/company/company'
 import { Exchange } from '../demo-pbx/exchange'
+import { signIn } from './signIn'
 
 interface Options {
   /** Operator whose company the exchange serves. */
@@ -41,10 +42,4 @@ export const test = base.extend<Options & Fixtures>({
   },
 })
 
-export { expect }
-
-export async function signIn(app: Page, exchange: Exchange, login: string) {
-  await app.getByTestId('login_account').fill(`${login}@${exchange.domain}`)
-  await app.getByTestId('login_password').fill('demo')
-  await app.getByTestId('login_submit').click()
-}
+export { expect, signIn }

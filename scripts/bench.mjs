@@ -1,10 +1,13 @@
-// Prints the figures that the app must hold. Each file of bench/ measures one thing.
+// Prints the figures that the app must hold. Each file of bench/ that ends in .bench.ts measures one thing.
 import { readdirSync } from 'node:fs'
-import { join } from 'node:path'
-import { pathToFileURL } from 'node:url'
-import { installPackages, root } from './tools.mjs'
+import { installBrowser } from './browser.mjs'
+import { exportWeb, installPackages, root, runOrStop, tool } from './tools.mjs'
 
 installPackages()
-for (const file of readdirSync(join(root, 'bench')).filter(name => name.endsWith('.bench.mjs'))) {
-  await import(pathToFileURL(join(root, 'bench', file)).href)
+installBrowser()
+const { ok, output } = await exportWeb()
+if (!ok) throw new Error(output)
+const wanted = process.argv[2] ?? ''
+for (const file of readdirSync(`${root}/bench`).filter(name => name.startsWith(wanted) && name.endsWith('.bench.ts'))) {
+  runOrStop(tool('tsx'), [`bench/${file}`])
 }

@@ -25,3 +25,7 @@ jest.mock('expo-crypto', () => {
     getRandomValues: (array: Uint8Array) => webcrypto.getRandomValues(array),
   }
 })
+
+// The outside services have no native side here; what the browser does with them will do.
+jest.mock('@/platform/analyticsServices', () => jest.requireActual('@/platform/analyticsServices/index.web'))
+jest.mock('@/platform/crashReports', () => jest.requireActual('@/platform/crashReports/index.web'))

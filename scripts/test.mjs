@@ -3,7 +3,7 @@ import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } fro
 import { tmpdir } from 'node:os'
 import { join, relative, sep } from 'node:path'
 import { installBrowser } from './browser.mjs'
-import { installPackages, root, run, tool } from './tools.mjs'
+import { exportApp, exportWeb, installPackages, root, run, tool } from './tools.mjs'
 
 const SIDE_BY_SIDE = 4
 const build = join(root, 'build')
@@ -11,8 +11,8 @@ const build = join(root, 'build')
 /** Longest first, so that the last one running is a short one. */
 const checks = [
   ['unit tests', runUnitTests],
-  ['phone bundles', () => exportApp(['android', 'ios'], join(build, 'native'))],
-  ['web build', () => exportApp(['web'], join(build, 'web'), { EXPO_PUBLIC_RELEASE: 'false' })],
+  ['phone bundles', () => exportApp(['android', 'ios'], 'phones')],
+  ['web build', exportWeb],
   ['lint', () => run(tool('eslint'), ['--max-warnings=0', '.'])],
   ['types of the browser', () => checkTypes('tsconfig.json')],
   ['types of Android', () => checkTypes('tsconfig.android.json')],
@@ -23,12 +23,6 @@ const checks = [
 const journeys = [['journeys', runJourneys]]
 
 const checkTypes = project => run(tool('tsc'), ['--noEmit', '-p', project])
-
-/** Phone bundles come out as Hermes bytecode. */
-function exportApp(platforms, folder, env) {
-  const targets = platforms.flatMap(platform => ['--platform', platform])
-  return run(tool('expo'), ['export', ...targets, '--output-dir', folder], env)
-}
 
 async function runUnitTests() {
   const report = join(build, 'unit-tests.json')

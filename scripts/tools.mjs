@@ -65,3 +65,11 @@ function isFree(port) {
     server.listen(port, () => server.close(() => resolve(true)))
   })
 }
+
+/** Bundles the app. Phone bundles come out as Hermes bytecode. */
+export function exportApp(platforms, folder, env) {
+  const targets = platforms.flatMap(platform => ['--platform', platform])
+  return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder)], env)
+}
+
+export const exportWeb = () => exportApp(['web'], 'web', { EXPO_PUBLIC_RELEASE: 'false' })
