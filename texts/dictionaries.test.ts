@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
-import type { TextKey, Texts } from './keys'
+import type { TextKey } from './keys'
 import type { LanguageCode } from './languages'
 import { overrides as englishOverrides } from './overrides/en-US'
 import { overrides as russianOverrides } from './overrides/ru-RU'
@@ -25,7 +25,7 @@ const namesAndSigns =
 /** The exchange's own words, which the app compares with what it is sent. */
 const RUSSIAN_EVERYWHERE: TextKey = 'OPERATION_HISTORY_CONDITION'
 
-const english = textDictionaries['en-US'] as Texts
+const english = textDictionaries['en-US']
 const markers = (text: string) => (text.match(/\{\w+\}|\^\d/g) ?? []).sort().join()
 
 function faultOf(key: TextKey, text: string, language: LanguageCode): string | undefined {

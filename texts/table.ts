@@ -2,7 +2,6 @@ import { PARTNER } from '@/core/config/constants'
 import { isHarvikWithVarn } from '@/core/config/partner'
 import { changeLocaleMoment } from '@/core/utils/dates'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
-import { dictionary as russian } from './dictionaries/ru-RU'
 import type { TextKey, Texts } from './keys'
 import { getDefaultLanguageCode, languageCodes, type LanguageCode } from './languages'
 import { partnerTextOverrides } from './overrides/partnerTextOverrides'
@@ -70,7 +69,7 @@ function show(language: LanguageCode, partner: string) {
 export function texts(language = getDefaultLanguageCode(), partner = PARTNER): Record<TextKey, string> {
   const overrides = partnerTextOverrides[language]
   const familyOverrides = isHarvikWithVarn() ? overrides?.harvik : undefined
-  return { ...(textDictionaries[language] ?? russian), ...familyOverrides, ...overrides?.[partner] }
+  return { ...(textDictionaries[language] ?? textDictionaries['ru-RU']), ...familyOverrides, ...overrides?.[partner] }
 }
 
 /** The language itself when the partner offers it, else the device's. */
