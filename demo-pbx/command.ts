@@ -1,6 +1,6 @@
 import type { Company } from './company/company'
 import type { Person } from './company/people'
-import { findFault, type Checked, type Fields } from './fields'
+import type { Checked, Fields } from './fields'
 import type { PbxSession } from './session'
 
 export type Reply = Record<string, unknown>
@@ -36,8 +36,4 @@ export function openCommand<F extends Fields>(
   answer: (visitor: Visitor, request: Checked<F>) => Reply,
 ): Command {
   return { fields, answer: (visitor, _person, request) => answer(visitor, request as Checked<F>) }
-}
-
-export function findRequestFault(command: Command, { '': _name, ...fields }: Record<string, unknown>) {
-  return findFault(fields, command.fields)
 }

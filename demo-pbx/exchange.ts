@@ -1,10 +1,10 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocketServer } from 'ws'
-import { findRequestFault } from './command'
 import { commands } from './commands'
 import type { Company } from './company/company'
 import { Control } from './control'
+import { findFault } from './fields'
 import { serve } from './services'
 import type { PbxSession, Payload, SessionOwner } from './session'
 import { welcome } from './welcome'
@@ -85,15 +85,15 @@ export class Exchange implements SessionOwner {
     return 'reply' in fault ? fault.reply : this.run(session, name, request)
   }
 
-  private run(session: PbxSession, name: string, request: Payload) {
+  private run(session: PbxSession, name: string, { '': _name, ...fields }: Payload) {
     const command = commands[name]
-    const fault = command ? findRequestFault(command, request) : 'is unknown'
+    const fault = command ? findFault(fields, command.fields) : 'is unknown'
     if (!command || fault) {
-      this.breach(`command "${name}": ${fault}`, request)
+      this.breach(`command "${name}": ${fault}`, fields)
       return { error: 'BAD_REQUEST' }
     }
     const { company } = this
     const person = company.people.find(({ login }) => login === session.login)
-    return command.answer({ company, session, host: session.host }, person, request) ?? { error: 'NOT_AUTHORIZED' }
+    return command.answer({ company, session, host: session.host }, person, fields) ?? { error: 'NOT_AUTHORIZED' }
   }
 }

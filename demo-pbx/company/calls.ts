@@ -54,14 +54,15 @@ export class CallBook {
 
   /** Newest first; with a cursor only what came before that call. */
   *between(start: number, end: number, before?: { day: number; place: number }): Generator<Call> {
-    const lastDay = Math.min(this.dayOf(end), before?.day ?? Infinity, this.dayOf(Date.now()))
-    const firstDay = Math.max(this.dayOf(start), this.dayOf(Date.now()) - DAYS_KEPT)
+    const now = Date.now()
+    const lastDay = Math.min(this.dayOf(Math.min(end, now)), before?.day ?? Infinity)
+    const firstDay = Math.max(this.dayOf(start), this.dayOf(now) - DAYS_KEPT)
     for (let day = lastDay; day >= firstDay; day--) {
       const calls = this.callsOf(day)
       const newest = before?.day === day ? before.place : calls.length
       for (let place = newest - 1; place >= 0; place--) {
         const call = calls[place]
-        if (call && call.start >= start && call.start <= end) yield call
+        if (call && call.start >= start && call.start <= end && call.start <= now) yield call
       }
     }
   }
@@ -88,8 +89,8 @@ export class CallBook {
     const weekend = (day + 4) % 7 === 0 || (day + 4) % 7 === 6
     const count = Math.ceil(this.callers.perDay * (weekend ? 0.2 : 1) * (0.8 + random.next() * 0.4))
     const midnight = day * DAY + this.callers.offset * 60_000
-    // Today's calls are all over already, so that there is something to see at any hour.
-    const length = Math.min(DAY, Math.max(this.openedAt - midnight, 0))
+    // On the day that the book is opened all calls are over already, so that there is something to see at any hour.
+    const length = midnight < this.openedAt ? Math.min(DAY, this.openedAt - midnight) : DAY
     const hours = Array.from({ length: count }, () => workingHour(random)).sort((a, b) => a - b)
     return hours.map((part, place) => this.makeCall(random, day, place, midnight + wholeSeconds(part * length)))
   }
