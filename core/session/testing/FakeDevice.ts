@@ -54,5 +54,5 @@ export async function pass(milliseconds: number) {
 }
 
 export async function settle() {
-  for (let turn = 0; turn < 5; turn++) await null
+  for (let turn = 0; turn < 12; turn++) await null
 }

@@ -1,0 +1,114 @@
+import { LOGOUT } from '@/core/store/actionTypes'
+import { store } from '@/core/store/store'
+import { authToken } from './authToken'
+import { connectWS, login, loginQR, recreateWS } from './signIn'
+import { openSocket } from './socket'
+import { pass } from './testing/FakeDevice'
+import { FakeExchange } from './testing/FakeExchange'
+import { WS } from './WS'
+
+jest.mock('@/platform/network', () => ({
+  network: {
+    subscribe: (listener: (state: object) => void) => {
+      listener({ isConnected: true, type: 'wifi' })
+      return () => {}
+    },
+  },
+}))
+jest.mock('./socket', () => ({ openSocket: jest.fn() }))
+
+const account = 'anna@company.example'
+const state = () => store.getState()
+
+let exchange: FakeExchange
+
+function replaceExchange() {
+  exchange = new FakeExchange()
+  jest.mocked(openSocket).mockImplementation(exchange.openSocket)
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  replaceExchange()
+})
+
+afterEach(async () => {
+  store.dispatch({ type: LOGOUT })
+  await pass(100)
+})
+
+test('a password opens the session, whatever becomes of the reports', async () => {
+  exchange.reply = request => (request[''] === 'login' ? { r: 'a', partner: 'varn' } : undefined)
+  store.dispatch(login(account, 'secret'))
+  await pass(100)
+  expect(state().login).toMatchObject({ account, role: 'a', partner: 'varn' })
+  expect(state().auth).toMatchObject({ account, password: 'secret' })
+})
+
+test.each([
+  ['a refusal', { error: 'WRONG_PASS_LOGIN' }, { error: 'WRONG_PASS_LOGIN', partnerInfo: {} }],
+  [
+    'a refusal that names whom to call',
+    { error: { error: 'BLOCKER', telnum: '78001112233' } },
+    { error: 'BLOCKER', partnerInfo: { telnum: '78001112233' } },
+  ],
+])('%s is told, and its session ends', async (_case, reply, told) => {
+  exchange.reply = () => reply
+  store.dispatch(login(account, 'wrong'))
+  await pass(60_000)
+  expect(state().login).toMatchObject({ ...told, ws: null })
+  expect(exchange.sockets).toHaveLength(1)
+  expect(exchange.openSockets).toEqual([])
+})
+
+test('an exchange that does not take the call is told at once', async () => {
+  exchange.isRefusing = true
+  store.dispatch(login(account, 'secret'))
+  await pass(100)
+  expect(state().login.error).toBe('AUTHENTICATION_FAILED')
+  exchange.isRefusing = false
+  await pass(60_000)
+  expect(exchange.sockets).toHaveLength(1)
+})
+
+test('an answer that comes after 25 s signs nobody in', async () => {
+  exchange.latency = 7000
+  store.dispatch(login(account, 'secret'))
+  await pass(60_000)
+  expect(state().login.ws).toBeNull()
+  expect(exchange.openSockets).toEqual([])
+})
+
+test('another sign-in ends the session before it, and a log-out the last one with its token', async () => {
+  store.dispatch(login(account, 'secret'))
+  await pass(100)
+  const [first] = exchange.openSockets
+  replaceExchange()
+  exchange.reply = () => ({ authtoken: 'new' })
+  await Promise.all([store.dispatch(loginQR('boris@company.example', 'once')), pass(100)])
+  expect(first?.isClosed).toBe(true)
+  await expect(authToken.read()).resolves.toBe('new')
+
+  store.dispatch({ type: LOGOUT })
+  await pass(100)
+  expect(exchange.openSockets).toEqual([])
+  await expect(authToken.read()).resolves.toBeNull()
+})
+
+test('a QR code is used once: a lost session signs in with the token that came for it', async () => {
+  exchange.reply = () => ({ authtoken: 'token' })
+  await Promise.all([store.dispatch(loginQR(account, 'once')), pass(100)])
+  exchange.forgetSessions()
+  await pass(1000)
+  const signIns = exchange.done.filter(request => request[''] === 'login')
+  expect(signIns).toMatchObject([{ qrtoken: 'once' }, { authtoken: 'token', dvid: null }])
+})
+
+test('a restart signs in with the saved token', async () => {
+  await authToken.keep('saved')
+  const session = new WS('wss://company.example/ws/')
+  const [result] = await Promise.all([connectWS(session, { account, authtoken: 'older' }), pass(100)])
+  store.dispatch(recreateWS(account, session, result))
+  expect(exchange.done[0]).toMatchObject({ username: account, authtoken: 'saved' })
+  expect(state().login.ws).toBe(session)
+})
