@@ -1,0 +1,73 @@
+import { amplitudeCountedEvent } from '@/core/analytics/amplitude'
+import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { network } from '@/platform/network'
+import type { PopupProps } from '@/ui/popups/types'
+import handleSendRequest from './handleSendRequest'
+
+jest.mock('@/core/analytics/amplitude', () => ({
+  ...jest.requireActual('@/core/analytics/amplitude'),
+  amplitudeCountedEvent: jest.fn(),
+}))
+jest.mock('@/platform/network', () => ({ network: { check: jest.fn() } }))
+
+type Scene = { key: string; props: PopupProps }
+
+let scenes: Scene[]
+const shown = () => scenes.map(({ key }) => key)
+const settle = () => new Promise(resolve => setTimeout(resolve))
+const setOnline = (isConnected: boolean) =>
+  jest.mocked(network.check).mockResolvedValue({ isConnected, type: isConnected ? 'wifi' : 'none' })
+
+async function pressTryAgain() {
+  scenes.at(-1)?.props.secondAction?.method?.()
+  await settle()
+}
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  scenes = [{ key: 'popupWaiting', props: {} }]
+  const navigator: Partial<SceneNavigator> = {
+    get currentScene() {
+      return scenes.at(-1)?.key as SceneNavigator['currentScene']
+    },
+    open: (key, props) => `${scenes.push({ key, props })}`,
+    close: id => void scenes.splice(Number(id) - 1, 1),
+    pop: () => void scenes.pop(),
+  }
+  SceneRouter.connect(navigator as SceneNavigator)
+})
+
+test('an alert takes the place of the waiting popup, and its button tries again once', async () => {
+  setOnline(true)
+  const retry = jest.fn()
+  handleSendRequest(retry, 'isTimeoutError', false, { requestType: 'telnums' })
+  await settle()
+  expect(shown()).toEqual(['popupLogin'])
+  expect(retry).not.toHaveBeenCalled()
+
+  await pressTryAgain()
+  expect(shown()).toEqual(['popupWaiting'])
+  expect(retry).toHaveBeenCalledTimes(1)
+  const report = { screen: 'popupWaiting', type: 'timeout', request: 'telnums' }
+  expect(jest.mocked(amplitudeCountedEvent).mock.calls).toEqual([
+    ['[error] pop-up', report],
+    ['[error] pop-up try again', report],
+  ])
+})
+
+test('without a connection that is what the alert says, until there is one', async () => {
+  setOnline(false)
+  const retry = jest.fn()
+  handleSendRequest(retry, 'isRequestError', true)
+  await settle()
+  expect(scenes.at(-1)?.props.firstAction?.info?.icon?.name).toBe('internet')
+
+  await pressTryAgain()
+  expect(shown()).toEqual(['popupLogin'])
+  expect(retry).not.toHaveBeenCalled()
+
+  setOnline(true)
+  await pressTryAgain()
+  expect(shown()).toEqual([])
+  expect(retry).toHaveBeenCalledTimes(1)
+})
