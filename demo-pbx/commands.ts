@@ -7,12 +7,6 @@ import { session } from './commands/session'
 import { settings } from './commands/settings'
 import { sims } from './commands/sims'
 
-export const commands: Partial<Record<string, Command>> = {
-  ...session,
-  ...history,
-  ...employees,
-  ...departments,
-  ...numbers,
-  ...sims,
-  ...settings,
-}
+const groups = [session, history, employees, departments, numbers, sims, settings]
+
+export const commands = new Map<string, Command>(groups.flatMap(group => Object.entries(group)))

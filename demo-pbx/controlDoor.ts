@@ -29,7 +29,7 @@ export async function openControlDoor(
   response: ServerResponse,
   name: string,
 ) {
-  const action = actions[name]
+  const action = Object.hasOwn(actions, name) ? actions[name] : undefined
   if (!action) return response.writeHead(404).end(`Known are: ${Object.keys(actions).join(', ')}\n`)
   sendJson(response, (await action(exchange, request)) ?? null)
 }

@@ -86,7 +86,7 @@ export class Exchange implements SessionOwner {
   }
 
   private run(session: PbxSession, name: string, { '': _name, ...fields }: Payload) {
-    const command = commands[name]
+    const command = commands.get(name)
     const fault = command ? findFault(fields, command.fields) : 'is unknown'
     if (!command || fault) {
       this.breach(`command "${name}": ${fault}`, fields)

@@ -45,7 +45,7 @@ export function record<F extends Fields>(fields: F): Check<Checked<F>> {
 
 /** The first field that is missing, wrong or unknown; nothing when the record is as it should be. */
 export function findFault(value: Record<string, unknown>, fields: Fields): string | undefined {
-  const unknown = Object.keys(value).find(name => !(name in fields))
+  const unknown = Object.keys(value).find(name => !Object.hasOwn(fields, name))
   if (unknown !== undefined) return `unknown field "${unknown}"`
   const wrong = Object.entries(fields).find(([name, check]) => !check(value[name]))
   return wrong && `field "${wrong[0]}" is ${JSON.stringify(value[wrong[0]]) ?? 'missing'}`

@@ -27,7 +27,12 @@ export const test = base.extend<Options & Fixtures>({
     expect(exchange.control.breaches, 'breaches of the protocol').toEqual([])
   },
 
-  app: async ({ page }, provide) => {
+  app: async ({ page, exchange }, provide) => {
+    // The build names one address for the services around the exchange; each journey has its own there.
+    await page.route('http://localhost:8090/**', async route => {
+      const url = route.request().url().replace(':8090', `:${exchange.port}`)
+      await route.fulfill({ response: await route.fetch({ url }) })
+    })
     const faults: string[] = []
     page.on('pageerror', error => faults.push(String(error.stack ?? error)))
     page.on('console', message => message.type() === 'error' && faults.push(message.text()))

@@ -3,17 +3,14 @@ import { delimiter, join } from 'node:path'
 import { runOrStop, tool } from './tools.mjs'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'microsoft-edge']
-const elsewhere = [
-  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
-  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
-]
+const onMac = '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome'
 
 /** The browser for journeys: the one that BROWSER_PATH names, else one that is installed. */
 export function findBrowser() {
   if (process.env.BROWSER_PATH) return process.env.BROWSER_PATH
   const folders = (process.env.PATH ?? '').split(delimiter)
   const onPath = folders.flatMap(folder => names.map(name => join(folder, name)))
-  return [...onPath, ...elsewhere].find(file => existsSync(file))
+  return [...onPath, onMac].find(file => existsSync(file))
 }
 
 /** Without any browser: Debian's package where we may install it, else the test runner's own download. */

@@ -1,24 +1,13 @@
 // Starts the app in the browser beside an exchange to sign in to.
 import { spawn } from 'node:child_process'
-import { findFreePorts, installPackages, root, stop, tool } from './tools.mjs'
+import { demoSettings, findFreePorts, installPackages, root, stop, tool } from './tools.mjs'
 
 installPackages()
 const appPort = await findFreePorts(8081)
 const exchangePort = await findFreePorts(8090, 10)
-const exchange = `http://localhost:${exchangePort}`
 const app = `http://localhost:${appPort}`
-
-const env = {
-  ...process.env,
-  EXPO_NO_TELEMETRY: '1',
-  EXPO_NO_DEPENDENCY_VALIDATION: '1',
-  EXPO_PUBLIC_RELEASE: 'false',
-  EXPO_PUBLIC_APP_CONFIG_URL: `${exchange}/config`,
-  EXPO_PUBLIC_METRICS_URL: `${exchange}/sys/metric`,
-  EXPO_PUBLIC_SHARE_SERVER: `${exchange}/share/`,
-  EXPO_PUBLIC_SHARE_SALT: 'demo-share',
-  DEMO_PORT: String(exchangePort),
-}
+const quiet = { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' }
+const env = { ...process.env, ...quiet, ...demoSettings(exchangePort), DEMO_PORT: String(exchangePort) }
 
 function start(name, command, args, stdio) {
   const child = spawn(command, args, { cwd: root, env, stdio })

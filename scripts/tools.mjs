@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url'
 export const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
 /** Path of a program that came with the project's packages. */
-export const tool = name => join(root, 'node_modules/.bin', name + (process.platform === 'win32' ? '.cmd' : ''))
+export const tool = name => join(root, 'node_modules/.bin', name)
 
 /** Brings node_modules to what the lock file says; does nothing when it is there already. */
 export function installPackages() {
@@ -27,7 +27,7 @@ function packagesFit() {
 const readPackages = file => JSON.parse(readFileSync(file, 'utf8')).packages
 
 export function runOrStop(command, args) {
-  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' })
+  const { status } = spawnSync(command, args, { cwd: root, stdio: 'inherit' })
   if (status !== 0) stop(`"${command} ${args.join(' ')}" failed.`)
 }
 
@@ -53,7 +53,10 @@ export async function findFreePorts(wanted, count = 1) {
   for (let first = wanted; first < wanted + 200; first += count) {
     const ports = Array.from({ length: count }, (_, index) => first + index)
     const free = await Promise.all(ports.map(isFree))
-    if (free.every(Boolean)) return first
+    if (free.every(Boolean)) {
+      if (first !== wanted) console.log(`Port ${wanted} is taken, so it is ${first}.`)
+      return first
+    }
   }
   stop(`No free port from ${wanted} to ${wanted + 200}.`)
 }
@@ -72,4 +75,16 @@ export function exportApp(platforms, folder, env) {
   return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder)], env)
 }
 
-export const exportWeb = () => exportApp(['web'], 'web', { EXPO_PUBLIC_RELEASE: 'false' })
+export const exportWeb = () => exportApp(['web'], 'web', demoSettings(8090))
+
+/** Settings of an app whose services are those of the demo exchange at this port. */
+export function demoSettings(port) {
+  const exchange = `http://localhost:${port}`
+  return {
+    EXPO_PUBLIC_RELEASE: 'false',
+    EXPO_PUBLIC_APP_CONFIG_URL: `${exchange}/config`,
+    EXPO_PUBLIC_METRICS_URL: `${exchange}/sys/metric`,
+    EXPO_PUBLIC_SHARE_SERVER: `${exchange}/share/`,
+    EXPO_PUBLIC_SHARE_SALT: 'demo-share',
+  }
+}
