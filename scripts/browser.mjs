@@ -1,4 +1,4 @@
-import { existsSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
 import { runOrStop, tool } from './tools.mjs'
 
@@ -17,10 +17,12 @@ export function findBrowser() {
 export function installBrowser() {
   if (findBrowser()) return
   console.log('Installing a browser …')
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
+  if (process.getuid?.() === 0 && isDebian()) {
     runOrStop('apt-get', ['update', '-qq'])
     runOrStop('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'])
   } else {
     runOrStop(tool('playwright'), ['install', 'chromium'])
   }
 }
+
+const isDebian = () => existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'))

@@ -1,0 +1,56 @@
+import type { Call } from './calls'
+import { makeCompany } from './company'
+import { findCalls, idOf, type CallFilter } from './findCalls'
+
+const WEEK = 7 * 86_400_000
+const company = makeCompany()
+const [admin, , , limited] = company.people
+
+function find(filter: Partial<CallFilter>, limit = Infinity, person = admin) {
+  if (!person) throw new Error('nobody asks')
+  const everything: CallFilter = {
+    owner: 'company',
+    start: Date.now() - WEEK,
+    end: Date.now(),
+    type: 'all',
+    query: '',
+    side: '',
+    via: [],
+    department: '',
+    onlyEmotional: false,
+    before: undefined,
+  }
+  return findCalls(company, person, { ...everything, ...filter }, limit)
+}
+
+test('pages follow each other without a gap, and the counts tell when the last one has come', () => {
+  const whole = find({})
+  const pages: Call[] = []
+  for (let left = whole.counts.total; left > 0; left -= 20) {
+    const last = pages.at(-1)
+    const page = find({ before: last && idOf(last) }, 20)
+    expect(page.counts.total).toBe(left)
+    pages.push(...page.calls)
+  }
+  expect(pages).toEqual(whole.calls)
+  expect(whole.calls.length).toBeGreaterThan(40)
+})
+
+test.each<[string, Partial<CallFilter>, (call: Call) => boolean]>([
+  ['missed calls', { type: 'missed' }, ({ type }) => type === 'missed'],
+  ['outgoing calls, answered or not', { type: 'out' }, ({ type }) => type === 'out' || type === 'noanswer'],
+  ['part of a name', { query: 'keller' }, ({ person }) => person.name === 'Martin Keller'],
+  ['part of a number', { query: '7900 00' }, ({ client }) => client.includes('790000')],
+  ['a kind of answer', { query: 'menu', side: 'ivr' }, ({ side }) => side === 'ivr'],
+  ['a company number', { via: ['74990000101'] }, ({ via }) => via.number === '74990000101'],
+])('finds %s', (_case, filter, isRight) => {
+  const { calls } = find(filter)
+  expect(calls.length).toBeGreaterThan(0)
+  expect(calls).toEqual(find({}).calls.filter(isRight))
+})
+
+test('shows a limited user nothing but the own calls', () => {
+  const { calls } = find({ start: 0 }, Infinity, limited)
+  expect(calls.length).toBeGreaterThan(0)
+  expect(calls.every(({ person }) => person === limited)).toBe(true)
+})
