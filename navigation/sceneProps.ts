@@ -4,6 +4,8 @@ import type { PopupProps } from '@/ui/popups/types'
 declare module '@/core/router' {
   /** Every scene and what it is opened with. */
   interface SceneProps {
+    loginScene: { isOnboarding?: boolean; afterOnboarding?: boolean }
+    history: { sceneAction?: number }
     popup: PopupProps
     popupLogin: PopupProps
     popupWaiting: { text?: string; onOpen?: () => void; onCancel?: () => void; withoutOpacity?: boolean }

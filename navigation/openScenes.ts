@@ -1,0 +1,98 @@
+import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native'
+import { useSyncExternalStore } from 'react'
+import type { SceneId, SceneKey } from '@/core/router'
+import type { StackName } from './sceneRow'
+
+/** One open scene, in the form that React Navigation keeps. */
+export interface OpenScene {
+  readonly key: SceneId
+  readonly name: SceneKey
+}
+
+export type Scenes = readonly OpenScene[]
+
+/** What React Navigation keeps: the scenes of each stack, and which stack is shown. */
+export interface Stacks {
+  readonly index: number
+  readonly routes: readonly { readonly name: StackName; readonly state: { readonly routes: Scenes } }[]
+}
+
+export const container = createNavigationContainerRef()
+
+/** Popups, sheets and notices, the newest last. They lie over the stacks, whose scenes stay alive and visible. */
+let layers: Scenes = []
+
+/** What each scene was opened with. There are functions among it, which the navigator's state can't hold. */
+const givenProps = new Map<SceneId, object>()
+
+let current: OpenScene | undefined
+let previous: OpenScene | undefined
+let scenesMade = 0
+
+const listeners = new Set<() => void>()
+
+/** Tells after each change of what is open or of what it was given; the result ends it. */
+export function onScenesChange(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+const tell = () => listeners.forEach(listener => listener())
+
+// Reading
+
+export const getStacks = () => (container.isReady() ? (container.getState() as unknown as Stacks) : undefined)
+export const getLayers = () => layers
+/** The scene on top. */
+export const getCurrent = () => current
+/** The scene that was on top before. */
+export const getPrevious = () => previous
+
+export const useLayers = () => useSyncExternalStore(onScenesChange, getLayers, getLayers)
+
+export function useGivenProps(id: SceneId) {
+  const read = () => givenProps.get(id)
+  return useSyncExternalStore(onScenesChange, read, read)
+}
+
+// Changing
+
+export function makeScene(name: SceneKey, props: object = {}): OpenScene {
+  const scene = { key: `${name}-${++scenesMade}`, name }
+  givenProps.set(scene.key, props)
+  return scene
+}
+
+export function giveProps(id: SceneId, props: object) {
+  givenProps.set(id, { ...givenProps.get(id), ...props })
+  tell()
+}
+
+export const forgetProps = (id: SceneId) => void givenProps.delete(id)
+
+export function setLayers(next: Scenes) {
+  layers = next
+  noteChange()
+}
+
+/** Changes the scenes of one stack; `shown` is the place of the stack to show. */
+export function setStack(place: number, scenes: Scenes, shown?: number) {
+  const stacks = getStacks()
+  if (!stacks) return
+  const routes = stacks.routes.map((stack, index) =>
+    index === place ? { ...stack, state: { ...stack.state, index: scenes.length - 1, routes: scenes } } : stack,
+  )
+  container.resetRoot({ ...stacks, index: shown ?? stacks.index, routes } as unknown as NavigationState)
+  noteChange()
+}
+
+/** Finds out which scene is on top now. The navigator calls it for what the user has swiped away. */
+export function noteChange() {
+  const stacks = getStacks()
+  const top = layers.at(-1) ?? stacks?.routes[stacks.index]?.state.routes.at(-1)
+  if (top?.key !== current?.key) {
+    previous = current
+    current = top
+  }
+  tell()
+}

@@ -1,0 +1,90 @@
+import type { SceneId, SceneKey, SceneNavigator } from '@/core/router'
+import {
+  getCurrent,
+  getLayers,
+  getPrevious,
+  getStacks,
+  giveProps,
+  makeScene,
+  setLayers,
+  setStack,
+  type Scenes,
+} from './openScenes'
+import { sceneTable } from './sceneTable'
+
+const isLayer = (name: SceneKey) => !sceneTable[name].stack
+
+/** The stack that a scene opens in: the shown one if it can, else the first one of the tree that may have it. */
+function findStack(name: SceneKey) {
+  const stacks = getStacks()
+  const allowed = [sceneTable[name].stack ?? []].flat()
+  const places = stacks?.routes.flatMap((stack, place) => (allowed.includes(stack.name) ? place : [])) ?? []
+  const place = places.find(index => index === stacks?.index) ?? places[0]
+  const scenes = place === undefined ? undefined : stacks?.routes[place]?.state.routes
+  return { place, scenes: scenes ?? [] }
+}
+
+/** Shows the stack of a scene with these scenes in it. What lay over the old ones goes with them. */
+function showScenes(name: SceneKey, scenes: Scenes) {
+  const { place } = findStack(name)
+  if (place === undefined) return
+  setStack(place, scenes, place)
+  setLayers([])
+}
+
+function add(name: SceneKey, props: object): SceneId {
+  const scene = makeScene(name, props)
+  if (isLayer(name)) setLayers([...getLayers(), scene])
+  else showScenes(name, [...findStack(name).scenes, scene])
+  return scene.key
+}
+
+/** Comes back to an open scene, which closes those over it. */
+function jump(name: SceneKey, props: object): SceneId {
+  const scenes = isLayer(name) ? getLayers() : findStack(name).scenes
+  const place = scenes.findLastIndex(scene => scene.name === name)
+  const scene = scenes[place]
+  if (!scene) return add(name, props)
+
+  giveProps(scene.key, props)
+  const remaining = scenes.slice(0, place + 1)
+  if (isLayer(name)) setLayers(remaining)
+  else showScenes(name, remaining)
+  return scene.key
+}
+
+function close(id: SceneId) {
+  const layers = getLayers()
+  if (layers.some(layer => layer.key === id)) return setLayers(layers.filter(layer => layer.key !== id))
+
+  const stacks = getStacks()?.routes ?? []
+  const place = stacks.findIndex(stack => stack.state.routes.slice(1).some(scene => scene.key === id))
+  const scenes = stacks[place]?.state.routes // none for a scene that is gone already, or the first of its stack
+  if (scenes)
+    setStack(
+      place,
+      scenes.filter(scene => scene.key !== id),
+    )
+}
+
+export const sceneNavigator: SceneNavigator = {
+  get currentScene() {
+    return getCurrent()?.name
+  },
+  get previousScene() {
+    return getPrevious()?.name
+  },
+  // The first scene of a stack is open already, and there is never a second one.
+  open: (name, props) => (findStack(name).scenes[0]?.name === name ? jump(name, props) : add(name, props)),
+  close,
+  jump,
+  reset: (name, props) => showScenes(name, [makeScene(name, props)]),
+  pop() {
+    const current = getCurrent()
+    if (current) close(current.key)
+  },
+  refresh(props) {
+    const current = getCurrent()
+    if (current) giveProps(current.key, props)
+  },
+}
