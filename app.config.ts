@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config'
 
 const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
-const applicationId = process.env.APPLICATION_ID || `mobile.brimlark.${partner}`
+const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`
 
 const config: ExpoConfig = {
   name: 'brimlarkMobile',

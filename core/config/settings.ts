@@ -15,10 +15,12 @@ const makerSettings = {
   helpSite: process.env.EXPO_PUBLIC_HELP_SITE ?? '',
 }
 
+const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
+
 const editionSettings = {
-  partner: process.env.EXPO_PUBLIC_PARTNER || 'pomira',
+  partner,
   release: process.env.EXPO_PUBLIC_RELEASE !== 'false',
-  applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID ?? '',
+  applicationId: process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`, // as in app.config.ts
   appMetricaKey: process.env.EXPO_PUBLIC_APPMETRICA_KEY ?? '',
   appMetricaDebugKey: process.env.EXPO_PUBLIC_APPMETRICA_DEBUG_KEY ?? '',
   amplitudeKey: process.env.EXPO_PUBLIC_AMPLITUDE_KEY ?? '',

@@ -1,6 +1,8 @@
-import { configureStore, type ThunkAction } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux'
+import { applyMiddleware, legacy_createStore as createStore } from 'redux'
+import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk'
 import { followPartner } from '@/core/config/partner'
+import { endLeftSessions } from '@/core/session/endLeftSessions'
 import { changeLocaleMoment } from '@/core/utils/dates'
 import { getDefaultLanguageCode } from '@/texts/languages'
 import type { StoreAction } from './actionRecords'
@@ -15,16 +17,14 @@ export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, 
 // The filters start with "this week", whose first day depends on the language.
 changeLocaleMoment(getDefaultLanguageCode())
 
-export const store = configureStore({
-  reducer: rootReducer,
-  // The state holds the live session, which the development checks would take apart at each change.
-  middleware: getDefaults => getDefaults({ serializableCheck: false, immutableCheck: false }),
-  devTools: false,
-})
+type Dispatches = { dispatch: ThunkDispatch<RootState, undefined, StoreAction> }
+
+export const store = createStore(rootReducer, undefined, applyMiddleware<Dispatches['dispatch']>(thunk))
 
 export type AppDispatch = typeof store.dispatch
 
 followPartner(() => store.getState().settings.partner)
+endLeftSessions(store)
 
 /** Reads what was saved, then saves each change. */
 export const persistor = persistStore(store)

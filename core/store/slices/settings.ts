@@ -70,6 +70,14 @@ const initialState: SettingsState = {
   newPage: 0,
 }
 
+function isSameBook(a: DeviceContacts | null, b: DeviceContacts | null) {
+  if (!a || !b) return a === b
+  return (
+    a.contacts.length === b.contacts.length &&
+    a.contacts.every(([number, name], index) => b.contacts[index]?.[0] === number && b.contacts[index][1] === name)
+  )
+}
+
 export function settings(state = initialState, action: StoreAction): SettingsState {
   switch (action.type) {
     case SETTINGS_CHANGE_LANGUAGE:
@@ -83,7 +91,10 @@ export function settings(state = initialState, action: StoreAction): SettingsSta
     case SETTINGS_SET_CONTACT_SYNCHRONIZATION_ENABLED:
       return { ...state, contactSynchronizationEnabled: action.contactSynchronizationEnabled }
     case SETTINGS_DEVICE_CONTACTS:
-      return { ...state, deviceContacts: action.deviceContacts }
+      // The phone book is read at each return to the app, and has seldom changed.
+      return isSameBook(state.deviceContacts, action.deviceContacts)
+        ? state
+        : { ...state, deviceContacts: action.deviceContacts }
     case SETTINGS_SET_WORKING_TIME:
       return { ...state, workingTime: action.workingTime }
     case SETTINGS_ADD_DATE_ACTIVITY_ITEMS:
