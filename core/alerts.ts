@@ -22,3 +22,6 @@ export function ErrorAlert({ icon, text, buttonText, buttonAction, closeMethod }
     onClose: closeMethod,
   })
 }
+
+/** The same for signing in. */
+export const LoginAlert = ErrorAlert

@@ -1,30 +1,39 @@
-import { useEffect, useMemo } from 'react'
+import { useEffect } from 'react'
 import { SceneRouter } from '@/core/router'
-import { useAppSelector } from '@/core/store/store'
+import { onBack } from '@/platform/back'
 import { Layers } from './Layers'
-import { sceneNavigator } from './sceneNavigator'
-import { SceneTree, type Tree } from './SceneTree'
-import { tabsArray } from './tabs'
+import { watchEntries } from './sceneEntries'
+import { goBack, sceneNavigator } from './sceneNavigator'
+import { SceneTree } from './SceneTree'
+import { fetchScreensAhead } from './screens'
+import { useAudience } from './useAudience'
+import { useSignedIn } from './useSignedIn'
+import { useStart } from './useStart'
+import { useTree } from './useTree'
 
+/** Draws the scenes: those of the sign-in, or the tabs of a signed-in user. Nothing until the start is over. */
 export function RouterComponent() {
-  const isLoggedIn = useAppSelector(state => !!state.login.ws)
-  const rights = useAppSelector(state => state.login.accessRights)
+  const start = useStart()
+  const audience = useAudience()
+  const tree = useTree(start?.isFirstLaunch, audience)
+  const isDrawn = !!tree
 
-  useEffect(() => SceneRouter.connect(sceneNavigator), [])
+  useSignedIn(!!tree?.keys.isLoggedIn)
 
-  const tree = useMemo<Tree>(
-    () => ({
-      index: 0,
-      stacks: isLoggedIn
-        ? tabsArray(rights ?? {}).map(({ stack, root }) => ({ name: stack, first: root as never }))
-        : [{ name: 'login', first: 'loginScene' }],
-    }),
-    [isLoggedIn, rights],
-  )
+  useEffect(() => {
+    SceneRouter.connect(sceneNavigator)
+    const ends = [onBack(goBack), watchEntries()]
+    return () => ends.forEach(end => end())
+  }, [])
 
+  useEffect(() => {
+    if (isDrawn) void fetchScreensAhead()
+  }, [isDrawn])
+
+  if (!tree) return null
   return (
     <>
-      <SceneTree key={String(isLoggedIn)} tree={tree} />
+      <SceneTree key={Object.values(tree.keys).join()} tree={tree} />
       <Layers />
     </>
   )

@@ -1,20 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { BaseNavigationContainer, DefaultTheme, LinkingContext, type RouteProp } from '@react-navigation/native'
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { SceneKey } from '@/core/router'
 import { useTheme } from '@/theme/useTheme'
-import { container, makeScene, noteChange } from './openScenes'
+import { container, forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
 import { Scene } from './Scene'
 import type { SceneRules, StackName } from './sceneRow'
 import { sceneTable } from './sceneTable'
 import { TabBar } from './TabBar'
-
-export interface Tree {
-  stacks: readonly { name: StackName; first: SceneKey; props?: object }[]
-  /** The place of the stack to begin with. */
-  index: number
-}
+import type { Tree } from './tree'
 
 type Params = Record<string, undefined>
 
@@ -32,6 +27,8 @@ export function SceneTree({ tree }: { tree: Tree }) {
     routes: tree.stacks.map(({ name, first, props }) => ({ name, state: { routes: [makeScene(first, props)] } })),
   }))
 
+  useEffect(() => forgetScenes, [])
+
   return (
     <LinkingContext.Provider value={noLinking}>
       {/* Not the usual container: that one would answer the back key before the popups do. */}
@@ -42,7 +39,10 @@ export function SceneTree({ tree }: { tree: Tree }) {
         onReady={noteChange}
         onStateChange={noteChange}
       >
-        <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={() => <TabBar />}>
+        <Tabs.Navigator
+          screenOptions={{ headerShown: false }}
+          tabBar={({ state }) => <TabBar stacks={state as unknown as Stacks} />}
+        >
           {tree.stacks.map(({ name }) => (
             <Tabs.Screen key={name} name={name} component={SceneStack} />
           ))}

@@ -1,3 +1,40 @@
-export function TabBar() {
-  return null
+import { View } from 'react-native'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { useTheme } from '@/theme/useTheme'
+import { tabBarStyle } from '@/ui/tabBarStyle'
+import { useScreenSize } from '@/ui/useScreenSize'
+import { useGivenProps, type Stacks } from './openScenes'
+import { showTab } from './sceneNavigator'
+import { sceneTable } from './sceneTable'
+import { Tab } from './Tab'
+import { findTab, type TabInfo } from './tabs'
+
+/** The bar with the tabs, under the scenes that show it. */
+export function TabBar({ stacks }: { stacks: Stacks }) {
+  const { TabBar: theme } = useTheme()
+  const { bottomInset } = useScreenSize()
+  const scene = stacks.routes[stacks.index]?.state.routes.at(-1)
+  const given: { hideTabBar?: boolean } | undefined = useGivenProps(scene?.key)
+  if (!scene || !sceneTable[scene.name].showsTabBar || given?.hideTabBar) return null
+
+  const sides = { borderLeftColor: theme.backgroundColor, borderRightColor: theme.backgroundColor }
+  return (
+    <View
+      role="tablist"
+      style={[tabBarStyle(theme), sides, { flexDirection: 'row', height: theme.height + bottomInset }]}
+    >
+      {stacks.routes.map(({ name }, index) => {
+        const tab = findTab(name)
+        const place = { tabsIndex: index, tabsCount: stacks.routes.length, focused: index === stacks.index }
+        return tab && <Tab key={name} tab={tab} {...place} onPress={() => press(tab)} />
+      })}
+    </View>
+  )
+}
+
+function press({ stack, root }: TabInfo) {
+  showTab(stack)
+  void analyticsEvent(`tab_${root}`)
+  amplitudeEvent(`[navigation] tab ${root}`)
 }

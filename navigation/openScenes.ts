@@ -50,8 +50,8 @@ export const getPrevious = () => previous
 
 export const useLayers = () => useSyncExternalStore(onScenesChange, getLayers, getLayers)
 
-export function useGivenProps(id: SceneId) {
-  const read = () => givenProps.get(id)
+export function useGivenProps(id: SceneId | undefined) {
+  const read = () => (id ? givenProps.get(id) : undefined)
   return useSyncExternalStore(onScenesChange, read, read)
 }
 
@@ -84,6 +84,14 @@ export function setStack(place: number, scenes: Scenes, shown?: number) {
   )
   container.resetRoot({ ...stacks, index: shown ?? stacks.index, routes } as unknown as NavigationState)
   noteChange()
+}
+
+/** The scenes are about to be built anew: nothing is open until then. */
+export function forgetScenes() {
+  layers = []
+  current = undefined
+  previous = undefined
+  tell()
 }
 
 /** Finds out which scene is on top now. The navigator calls it for what the user has swiped away. */

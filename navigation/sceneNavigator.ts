@@ -10,6 +10,7 @@ import {
   setStack,
   type Scenes,
 } from './openScenes'
+import type { StackName } from './sceneRow'
 import { sceneTable } from './sceneTable'
 
 const isLayer = (name: SceneKey) => !sceneTable[name].stack
@@ -65,6 +66,27 @@ function close(id: SceneId) {
       place,
       scenes.filter(scene => scene.key !== id),
     )
+}
+
+/** Brings a tab to the front. The one that is there already begins anew, and so do the settings every time. */
+export function showTab(name: StackName) {
+  const stacks = getStacks()
+  const place = stacks?.routes.findIndex(stack => stack.name === name) ?? -1
+  const scenes = stacks?.routes[place]?.state.routes
+  if (!scenes) return
+  const isAnew = name === 'settingsTab' || place === stacks.index
+  setStack(place, isAnew ? scenes.slice(0, 1) : scenes, place)
+}
+
+/** The way back of the device or browser: closes what is on top, then leads to the first tab, then out of the app. */
+export function goBack(): boolean {
+  const stacks = getStacks()
+  const scenes = stacks?.routes[stacks.index]?.state.routes ?? []
+  const current = getCurrent()
+  if (current && (getLayers().length > 0 || scenes.length > 1)) close(current.key)
+  else if (stacks?.index && stacks.routes[0]) showTab(stacks.routes[0].name)
+  else return false
+  return true
 }
 
 export const sceneNavigator: SceneNavigator = {

@@ -1,3 +1,4 @@
+import type { SceneKey } from '@/core/router'
 import type { SceneTable } from './sceneRow'
 
 /**
@@ -20,3 +21,5 @@ export const sceneTable: SceneTable = {
     showsTabBar: true,
   },
 }
+
+export const isScene = (name: string): name is SceneKey => name in sceneTable

@@ -7,8 +7,11 @@ const goBack = () => listeners.toReversed().some(listener => listener())
 /** The page stands on an entry of its own in the history: the browser's back leaves that entry, not the app. */
 const standOnOwnEntry = () => history.pushState({ app: true }, '')
 
+let isStarted = false
+
 function start() {
-  standOnOwnEntry()
+  isStarted = true
+  if (!history.state?.app) standOnOwnEntry() // a reloaded page stands on it already
   addEventListener('popstate', () => {
     if (goBack()) standOnOwnEntry()
     else history.back()
@@ -19,7 +22,7 @@ function start() {
 }
 
 export const onBack: OnBack = listener => {
-  if (listeners.length === 0 && !history.state?.app) start()
+  if (!isStarted) start()
   listeners.push(listener)
   return () => {
     const index = listeners.lastIndexOf(listener)

@@ -1,0 +1,58 @@
+import { useEffect } from 'react'
+import { setPushSettings } from '@/core/requests/push'
+import { SceneRouter } from '@/core/router'
+import { ask } from '@/core/session/ask'
+import type { Session } from '@/core/session/types'
+import { setPushEnabled } from '@/core/store/actions'
+import { LOGOUT, SETTINGS_RESET_PARTNER } from '@/core/store/actionTypes'
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/store'
+
+const logout = (): AppThunk => dispatch => {
+  dispatch({ type: LOGOUT })
+  dispatch({ type: SETTINGS_RESET_PARTNER })
+}
+
+/** What the shell does for a signed-in user. `isShown` says that the tabs are drawn. */
+export function useSignedIn(isShown: boolean) {
+  useLogoutByExchange()
+  usePushRegistration()
+  useOpenedPush(isShown)
+}
+
+function useLogoutByExchange() {
+  const dispatch = useAppDispatch()
+  const session = useAppSelector(state => state.login.ws)
+
+  useEffect(() => (session ? whenEnded(session, () => dispatch(logout())) : undefined), [session, dispatch])
+}
+
+function whenEnded(session: Session, react: () => void) {
+  session.onbye = react
+  if (session.isBye) react()
+  return () => {
+    session.onbye = undefined
+  }
+}
+
+function usePushRegistration() {
+  const dispatch = useAppDispatch()
+  const { ws, account } = useAppSelector(state => state.login)
+  const token = useAppSelector(state => state.sessionSettings.pushToken)
+
+  useEffect(() => {
+    if (!ws || !account || !token) return
+    void ask(ws, setPushSettings({ token, active: true })).then(answer => {
+      const enabled = answer.ok ? answer.data?.enabled : undefined
+      if (enabled !== undefined) dispatch(setPushEnabled(enabled))
+    })
+  }, [ws, account, token, dispatch])
+}
+
+/** The user has opened the notice of a missed call: the history shows it. */
+function useOpenedPush(isShown: boolean) {
+  const pushData = useAppSelector(state => state.sessionSettings.pushData)
+
+  useEffect(() => {
+    if (isShown && pushData) SceneRouter.open('history', { pushData })
+  }, [isShown, pushData])
+}
