@@ -1,6 +1,7 @@
 import { Dimensions, type TextStyle } from 'react-native'
 
 import { appWidth } from '@/platform/appWidth'
+import { fontFamily } from '@/platform/fontFamily'
 import { isIos } from '@/platform/look'
 
 /** A face, ready to spread into a text style. Both fields are always set, so that one face replaces another whole. */
@@ -10,7 +11,7 @@ export interface FontStyle {
 }
 
 /** A font file of ours; its weight is in the file, so the style must not ask for one. */
-export const fontFile = (fontFamily: string): FontStyle => ({ fontFamily, fontWeight: 'normal' })
+export const fontFile = (file: string): FontStyle => ({ fontFamily: fontFamily(file), fontWeight: 'normal' })
 
 const font = (weight: FontStyle['fontWeight'], file: string): FontStyle =>
   isIos ? { fontFamily: 'System', fontWeight: weight } : fontFile(file)

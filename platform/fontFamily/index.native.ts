@@ -1,0 +1,3 @@
+import type { FontFamily } from './types'
+
+export const fontFamily: FontFamily = file => file
