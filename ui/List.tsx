@@ -1,5 +1,7 @@
-import type { ReactElement, Ref } from 'react'
-import type { ScrollViewProps } from 'react-native'
+import type { LegendListRef } from '@legendapp/list/react-native'
+import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react'
+import { StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
+import { VirtualList } from '@/platform/virtualList'
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void
@@ -12,6 +14,7 @@ export interface ListProps<Item> {
   data: readonly Item[]
   /** Names a row among the others; the same one for as long as the row is the same. */
   keyOf: (item: Item) => string
+  /** A row that leaves the screen is used again for another item, with whatever state it keeps. */
   renderRow: (item: Item, index: number) => ReactElement | null
   /** In points at the normal text size; `undefined` for a row whose content decides. */
   rowHeight: number | ((item: Item, index: number) => number | undefined)
@@ -32,11 +35,75 @@ export interface ListProps<Item> {
   /** May be an `Animated.event` with the native driver. */
   onScroll?: ScrollViewProps['onScroll']
   onScrollBeginDrag?: ScrollViewProps['onScrollBeginDrag']
-  contentContainerStyle?: ScrollViewProps['contentContainerStyle']
   testID?: string
 }
 
 /** The one list of the app: it draws only the rows in view. */
-export function List<Item>(props: ListProps<Item>) {
-  return null
+export function List<Item>({
+  ref,
+  data,
+  keyOf,
+  renderRow,
+  rowHeight,
+  isSticky,
+  extraData,
+  onEndReached,
+  header,
+  footer,
+  empty,
+  topInset = 0,
+  testID,
+  ...scrollView
+}: ListProps<Item>) {
+  const list = useRef<LegendListRef>(null)
+  const { fontScale } = useWindowDimensions()
+  const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
+  const heightOf = typeof rowHeight === 'number' ? () => rowHeight : rowHeight
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToTop: (animated = true) => void list.current?.scrollToOffset({ offset: 0, animated }),
+      scrollToKey: (key, animated = true) => void list.current?.scrollToKey({ key, animated }),
+    }),
+    [],
+  )
+
+  return (
+    <View testID={testID} style={styles.fill}>
+      <VirtualList
+        ref={list}
+        data={data}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => renderRow(item, index)}
+        getItemType={item => (isSticky?.(item) ? 'title' : 'row')}
+        recycleItems
+        extraData={extraData}
+        // With another text size only the row itself knows how high it is.
+        getFixedItemSize={fontScale === 1 ? heightOf : undefined}
+        estimatedItemSize={typeof rowHeight === 'number' ? rowHeight * fontScale : undefined}
+        stickyHeaderIndices={stickyRows}
+        stickyHeaderConfig={{ offset: topInset }}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={1}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        ListEmptyComponent={empty}
+        contentContainerStyle={{ paddingTop: topInset }}
+        style={FILL}
+        {...scrollView}
+      />
+    </View>
+  )
 }
+
+function indicesOf<Item>(data: readonly Item[], wanted: (item: Item) => boolean) {
+  const indices: number[] = []
+  data.forEach((item, index) => wanted(item) && indices.push(index))
+  return indices
+}
+
+/** Goes to a plain element in a browser, so it must be a plain record. */
+const FILL = { flex: 1 }
+
+const styles = StyleSheet.create({ fill: FILL })

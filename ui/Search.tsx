@@ -201,6 +201,7 @@ const makeStyles = ({ Search, Button, constants }: Theme) =>
       paddingHorizontal: 0,
       color: Search.textColor,
       fontSize: Search.fontSize,
+      outlineStyle: 'solid',
       outlineWidth: 0,
     },
     button: { position: 'absolute', right: 0, top: 0, bottom: 0 },

@@ -30,6 +30,7 @@ export const makeInputStyles = (theme: Theme) => {
         borderRadius: section.borderRadius,
         backgroundColor: section.backgroundColor,
         fontSize: section.fontSize,
+        outlineStyle: 'solid',
         outlineWidth: 0,
       },
       icon: {
@@ -60,6 +61,7 @@ export interface FieldState {
 export function fieldStyle(section: ReturnType<typeof inputSection>, state: FieldState) {
   const roomForIcon = state.focused && !state.withoutRightIcon
   return {
+    ...(isIos && state.withBorder && { paddingLeft: 10 }),
     color: textColor(section, state),
     borderColor: borderColor(section, state),
     borderWidth: isIos ? iosBorderWidth(state) : 1,

@@ -50,7 +50,7 @@ function useChosenTheme() {
 
   useEffect(() => void changeTexts(language, partner), [language, partner])
 
-  return getTheme(partner, scheme, language ?? '')
+  return getTheme(partner, scheme ?? 'light', language ?? '')
 }
 
 function Line({ title, testID, onPress }: { title: string; testID: string; onPress: () => void }) {

@@ -1,3 +1,67 @@
+import { useRef } from 'react'
+import { List, type ListHandle } from '../List'
+import { P } from '../Typography'
+import { UniversalRow } from '../UniversalRow'
+import { WhiteButton } from '../WhiteButton'
+
+const CALLS = 300_000
+const CALLS_A_DAY = 40
+const CALL_HEIGHT = 71
+const DAY_HEIGHT = 50
+
+type Row = { key: string; day: string } | { key: string; name: string; number: string; time: string }
+
+const isDay = (row: Row) => 'day' in row
+
+const rows: Row[] = Array.from({ length: CALLS }, (_, index) =>
+  index % CALLS_A_DAY === 0
+    ? { key: `day-${index}`, day: `Day ${index / CALLS_A_DAY + 1}` }
+    : {
+        key: `call-${index}`,
+        name: `Client ${index}`,
+        number: `+7 (926) 100-${String(index % 100).padStart(2, '0')}-00`,
+        time: `${index % 24}:05`,
+      },
+)
+
 export default function ListGroup() {
-  return null
+  const list = useRef<ListHandle>(null)
+  return (
+    <>
+      <WhiteButton
+        text="Jump to row 150 001"
+        testID="list-jump"
+        onPress={() => list.current?.scrollToKey('call-150001')}
+      />
+      <List
+        ref={list}
+        testID="list"
+        data={rows}
+        keyOf={row => row.key}
+        isSticky={isDay}
+        rowHeight={row => (isDay(row) ? DAY_HEIGHT : CALL_HEIGHT)}
+        renderRow={row =>
+          'day' in row ? (
+            <P
+              testID="list-row"
+              bold
+              left={16}
+              style={{ height: DAY_HEIGHT, paddingTop: 14, backgroundColor: 'white' }}
+            >
+              {row.day}
+            </P>
+          ) : (
+            <UniversalRow
+              testID="list-row"
+              leftIcon={{ name: 'call_type_incoming' }}
+              leftText={row.name}
+              leftSmallText={row.number}
+              rightText={row.time}
+              onPress={() => {}}
+            />
+          )
+        }
+      />
+    </>
+  )
 }

@@ -1,0 +1,5 @@
+/** A picture of the app, as image views take it. */
+declare module '*.png' {
+  const image: import('react-native').ImageRequireSource
+  export default image
+}

@@ -1,0 +1,5 @@
+import { AnimatedLegendList } from '@legendapp/list/animated'
+import type { VirtualList as VirtualListType } from './types'
+
+/** Its own type forgets what the items are. */
+export const VirtualList = AnimatedLegendList as VirtualListType
