@@ -1,0 +1,97 @@
+import type { Ref } from 'react'
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native'
+import { RefreshControl } from '@/platform/pullToRefresh'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { useScreenSize } from './useScreenSize'
+
+/** Often enough to follow the finger. */
+const FRAME_MS = 16
+
+/** The scroll view of a page; its content passes under the header above it. */
+export function ScrollViewWrapper({ children, ref, ...scrollView }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const styles = useStyles(makeStyles)
+  return (
+    <Animated.ScrollView
+      ref={ref}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={FRAME_MS}
+      contentContainerStyle={styles.grow}
+      {...scrollView}
+      style={[styles.underHeader, scrollView.style]}
+    >
+      <View style={styles.belowHeader}>{children}</View>
+    </Animated.ScrollView>
+  )
+}
+
+interface RefreshScrollViewProps extends Pick<ScrollViewProps, 'children' | 'onScroll' | 'style' | 'testID'> {
+  ref?: Ref<ScrollView>
+  /** Room above the content; that of the screen header unless given. */
+  progressViewOffset?: number
+  refreshing?: boolean
+  onRefresh?: () => void
+}
+
+export function RefreshScrollView(props: RefreshScrollViewProps) {
+  const { progressViewOffset, refreshing = false, onRefresh, children, ...scrollView } = props
+  const { MainHeader, LoadingIndicator } = useTheme()
+  const { headerPadding } = useScreenSize()
+  const texts = useTexts()
+  const top = progressViewOffset ?? MainHeader.height + headerPadding
+
+  return (
+    <Animated.ScrollView
+      {...scrollView}
+      scrollEventThrottle={FRAME_MS}
+      contentContainerStyle={{ paddingTop: top }}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            progressViewOffset={top}
+            color={LoadingIndicator.color}
+            label={texts.NO_NETWORK_BTN}
+          />
+        )
+      }
+    >
+      {children}
+    </Animated.ScrollView>
+  )
+}
+
+interface TitleSwitchScrollViewProps extends RefreshScrollViewProps {
+  /** Whether the title is switched now, and how it is told that it should change. */
+  large?: boolean
+  changeTitle?: (large: boolean) => void
+}
+
+/** Tells when its content leaves the top and when it is back there. */
+export function TitleSwitchScrollView({ large, changeTitle, onScroll, ...scrollView }: TitleSwitchScrollViewProps) {
+  function followScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = event.nativeEvent.contentOffset
+    if (y > 1 && !large) changeTitle?.(true)
+    if (y < 1 && large) changeTitle?.(false)
+    onScroll?.(event)
+  }
+
+  return <RefreshScrollView {...scrollView} onScroll={followScroll} />
+}
+
+const makeStyles = ({ constants }: Theme) =>
+  StyleSheet.create({
+    grow: { flexGrow: 1 },
+    underHeader: { marginTop: -constants.navigatorHeight },
+    belowHeader: { flex: 1, paddingTop: constants.navigatorHeight },
+  })
