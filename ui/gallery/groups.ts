@@ -8,6 +8,11 @@ interface GalleryGroup {
 
 /** One line a group; its file lies beside this one. */
 export const galleryGroups: GalleryGroup[] = [
+  { title: 'Headers', load: () => import('./HeadersGroup') },
+  { title: 'Titles and texts', load: () => import('./TitlesGroup') },
+  { title: 'Rows', load: () => import('./RowsGroup') },
+  { title: 'Buttons', load: () => import('./ButtonsGroup') },
+  { title: 'Switches, tabs, menus', load: () => import('./ChoicesGroup') },
   { title: 'Text inputs', load: () => import('./InputsGroup') },
   { title: 'Search field', load: () => import('./SearchGroup') },
   { title: 'Empty and error states', load: () => import('./StatesGroup') },

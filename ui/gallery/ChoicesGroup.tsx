@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { DropDown } from '../DropDown'
+import { SwiperPagination } from '../SwiperPagination'
+import { SwitchPane } from '../SwitchPane'
+import { TabSwitcher } from '../TabSwitcher'
+import { P } from '../Typography'
+import { useScreenSize } from '../useScreenSize'
+import { WhiteButton } from '../WhiteButton'
+import { Example, Examples } from './Example'
+
+const pages = [1, 2, 3, 4, 5]
+
+export default function ChoicesGroup() {
+  return (
+    <Examples>
+      <Example wide title="Switches">
+        <Switches />
+      </Example>
+      <Example wide title="Tabs">
+        <TabSwitcher tabs={tabs(['Company', 'Internal'])} active="Company" />
+        <TabSwitcher tabs={tabs(['Calls', 'Employees', 'Numbers'])} active="Employees" />
+        <TabSwitcher tabs={tabs(['Incoming', 'Outgoing', 'Missed', 'Not answered'])} active="Missed" />
+      </Example>
+      <Example wide title="Drop-down">
+        <Menu />
+      </Example>
+      <Example wide title="Page dots">
+        <Pages />
+      </Example>
+    </Examples>
+  )
+}
+
+const tabs = (titles: string[]) => titles.map(title => ({ key: title, title }))
+
+function Switches() {
+  const [on, setOn] = useState(true)
+  return (
+    <>
+      <SwitchPane title="Forwarding" value={on} onValueChange={setOn} testID="switch" />
+      <SwitchPane title="Forwarding" value={!on} onValueChange={() => setOn(!on)} leftIcon={{ name: 'number' }} />
+      <SwitchPane
+        disable
+        title="Play the greeting to every caller before the call is put through"
+        value
+        onValueChange={setOn}
+      />
+    </>
+  )
+}
+
+function Menu() {
+  const [isOpen, setOpen] = useState(false)
+  const [key, setKey] = useState('all')
+  return (
+    <View style={styles.menu}>
+      <WhiteButton text={`Calls: ${key}`} onPress={() => setOpen(true)} paddingLeftRight={16} testID="open-menu" />
+      {isOpen && (
+        <DropDown
+          items={[
+            { key: 'all', text: 'all calls', icon: { name: 'history' } },
+            { key: 'in', text: 'incoming', icon: { name: 'call_type_incoming', color: 'INCOMING' } },
+            { key: 'out', text: 'outgoing calls of employees who left the company', rightIcon: { name: 'info' } },
+          ]}
+          selectedKey={key}
+          onSelect={setKey}
+          onClose={() => setOpen(false)}
+        />
+      )}
+    </View>
+  )
+}
+
+function Pages() {
+  const { width } = useScreenSize()
+  const [offset] = useState(() => new Animated.Value(0))
+  const follow = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: false })
+  return (
+    <View style={styles.pages}>
+      <ScrollView horizontal pagingEnabled scrollEventThrottle={16} onScroll={follow}>
+        {pages.map(page => (
+          <P key={page} top={20} style={{ width, textAlign: 'center' }}>
+            Page {page}
+          </P>
+        ))}
+      </ScrollView>
+      <SwiperPagination animatedValue={offset} count={pages.length} snapToInterval={width} colorRound="#00b956" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { height: 290 },
+  pages: { height: 80 },
+})
