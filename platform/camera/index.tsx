@@ -1,0 +1,34 @@
+import { CameraView } from 'expo-camera'
+import { useImperativeHandle, useRef, type Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { prepareCodeReader } from './codeReader'
+
+export interface QrCameraHandle {
+  /** Looks for the next code. */
+  reactivate: () => void
+}
+
+interface QrCameraProps {
+  ref?: Ref<QrCameraHandle>
+  /** Gets the text of a code, once: the camera reads no other until it is set going again. */
+  onRead: (text: string) => void
+  style?: StyleProp<ViewStyle>
+}
+
+prepareCodeReader()
+
+/** What the camera sees. Needs the camera permission. */
+export function QrCamera({ ref, onRead, style }: QrCameraProps) {
+  const hasRead = useRef(false)
+  useImperativeHandle(ref, () => ({ reactivate: () => void (hasRead.current = false) }), [])
+
+  const read = ({ data }: { data: string }) => {
+    if (hasRead.current || !data) return
+    hasRead.current = true
+    onRead(data)
+  }
+
+  return <CameraView style={style} barcodeScannerSettings={QR_ONLY} onBarcodeScanned={read} />
+}
+
+const QR_ONLY = { barcodeTypes: ['qr' as const] }

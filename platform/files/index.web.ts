@@ -1,0 +1,13 @@
+import { safeFileName } from './fileName'
+import type { SaveFile } from './types'
+
+export const saveFile: SaveFile = async (url, name) => {
+  const reply = await fetch(url)
+  if (!reply.ok) throw new Error(`No file: ${reply.status}`)
+
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(await reply.blob())
+  link.download = safeFileName(name)
+  link.click()
+  URL.revokeObjectURL(link.href)
+}

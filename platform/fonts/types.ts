@@ -1,0 +1,2 @@
+/** Makes the theme's font files known. Phones have them built in. */
+export type LoadFonts = () => void

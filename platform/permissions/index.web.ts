@@ -1,0 +1,36 @@
+import type { AskNotifications, AskPermission, PermissionStatus } from './types'
+
+const devices = {
+  'web.CAMERA': { name: 'camera', wanted: { video: true } },
+  'web.MICROPHONE': { name: 'microphone', wanted: { audio: true } },
+} as const
+
+const statuses: Record<PermissionState, PermissionStatus> = { granted: 'granted', prompt: 'denied', denied: 'blocked' }
+
+const findDevice = (name: string | undefined) =>
+  name === 'web.CAMERA' || name === 'web.MICROPHONE' ? devices[name] : undefined
+
+export const checkPermission: AskPermission = async name => {
+  const device = findDevice(name)
+  if (!device || !navigator.mediaDevices) return 'unavailable'
+  try {
+    return statuses[(await navigator.permissions.query({ name: device.name as PermissionName })).state]
+  } catch {
+    return 'denied' // some browsers only tell when asked for the device itself
+  }
+}
+
+export const requestPermission: AskPermission = async name => {
+  const device = findDevice(name)
+  if (!device || !navigator.mediaDevices) return 'unavailable'
+  try {
+    const stream = await navigator.mediaDevices.getUserMedia(device.wanted)
+    stream.getTracks().forEach(track => track.stop())
+    return 'granted'
+  } catch (error) {
+    return error instanceof DOMException && error.name === 'NotFoundError' ? 'unavailable' : 'blocked'
+  }
+}
+
+export const checkNotifications: AskNotifications = async () => 'unavailable'
+export const requestNotifications: AskNotifications = async () => 'unavailable'

@@ -1,0 +1,98 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioMode, type AudioPlayer, type AudioStatus } from 'expo-audio'
+import { quietly } from '../quietly'
+import { FIND_DURATION_MS, POSITION_INTERVAL_MS, createPlayerState, knownLength, silence } from './playerState'
+import type { FindDuration, Player } from './types'
+
+const MODE: AudioMode = {
+  playsInSilentMode: true,
+  shouldPlayInBackground: true,
+  interruptionMode: 'doNotMix',
+  allowsRecording: false,
+  shouldRouteThroughEarpiece: false,
+}
+
+const state = createPlayerState()
+let device: AudioPlayer | undefined
+let rate = 1
+/** iOS forgets a position that is asked for before the sound is there. */
+let awaitedPosition: number | undefined
+
+function getDevice() {
+  if (device) return device
+  quietly(() => setAudioModeAsync(MODE))
+  device = createAudioPlayer(null, { updateInterval: POSITION_INTERVAL_MS, keepAudioSessionActive: true })
+  device.shouldCorrectPitch = true
+  device.addListener('playbackStatusUpdate', follow)
+  return device
+}
+
+function follow({ playing, currentTime, duration, isLoaded, didJustFinish }: AudioStatus) {
+  if (!state.current.sound) return
+  if (isLoaded && awaitedPosition !== undefined) player.seekTo(awaitedPosition)
+  state.change({
+    isPlaying: playing && !didJustFinish,
+    position: awaitedPosition ?? currentTime,
+    duration: knownLength(duration),
+    isFinished: didJustFinish || (state.current.isFinished && !playing),
+  })
+}
+
+export const player: Player = {
+  get state() {
+    return state.current
+  },
+  subscribe: state.subscribe,
+  load(sound) {
+    awaitedPosition = undefined
+    state.change({ ...silence, sound })
+    getDevice().pause()
+    getDevice().replace({ uri: sound.url })
+  },
+  play() {
+    const { sound, isFinished } = state.current
+    if (!sound) return
+    const { title, artist, artwork: artworkUrl } = sound
+    if (isFinished) player.seekTo(0)
+    getDevice().setPlaybackRate(rate, 'high')
+    getDevice().play()
+    getDevice().setActiveForLockScreen(
+      true,
+      { title, artist, artworkUrl },
+      { showSeekForward: true, showSeekBackward: true },
+    )
+  },
+  pause: () => device?.pause(),
+  seekTo(seconds) {
+    if (!device || !state.current.sound) return
+    const position = Math.max(0, seconds)
+    awaitedPosition = device.isLoaded ? undefined : position
+    state.change({ position, isFinished: false })
+    if (device.isLoaded) quietly(() => device?.seekTo(position))
+  },
+  setRate(next) {
+    rate = next
+    if (state.current.isPlaying) device?.setPlaybackRate(rate, 'high')
+  },
+  clear() {
+    device?.pause()
+    device?.clearLockScreenControls()
+    device?.replace(null)
+    state.change({ ...silence, sound: undefined })
+  },
+}
+
+export const findDuration: FindDuration = url =>
+  new Promise(resolve => {
+    const probe = createAudioPlayer({ uri: url })
+    const finish = (duration?: number) => {
+      clearInterval(looking)
+      clearTimeout(limit)
+      probe.remove()
+      resolve(duration)
+    }
+    const looking = setInterval(() => {
+      const duration = knownLength(probe.duration)
+      if (duration) finish(duration)
+    }, POSITION_INTERVAL_MS)
+    const limit = setTimeout(finish, FIND_DURATION_MS)
+  })

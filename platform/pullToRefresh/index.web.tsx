@@ -1,0 +1,51 @@
+import { useRef } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import type { AddedProps, RefreshControlProps } from './types'
+import { usePull } from './usePull'
+
+/** The browser has no pull of its own. A plain scroll view is drawn inside this control, a list draws it in itself. */
+export function RefreshControl({ children, style, ...control }: RefreshControlProps & AddedProps) {
+  if (!children) return <Indicator {...control} />
+  return (
+    <View style={style as object}>
+      <Indicator {...control} />
+      {children}
+    </View>
+  )
+}
+
+function Indicator({ refreshing, onRefresh, progressViewOffset = 0, color, label }: RefreshControlProps) {
+  const anchor = useRef<HTMLDivElement>(null)
+  const { pulled, isMouseNear } = usePull(anchor, onRefresh)
+  const isSpinning = refreshing || pulled > 0
+
+  return (
+    <div ref={anchor} style={ANCHOR}>
+      <div style={{ ...PLACE, top: progressViewOffset + pulled }}>
+        {isSpinning && <ActivityIndicator color={color} style={styles.disc} />}
+        {!isSpinning && (
+          <button
+            aria-label={label}
+            data-testid="reload"
+            onClick={onRefresh}
+            style={{ ...BUTTON, color, opacity: isMouseNear ? 1 : 0, pointerEvents: isMouseNear ? 'auto' : 'none' }}
+            onFocus={event => (event.currentTarget.style.opacity = '1')}
+            onBlur={event => (event.currentTarget.style.opacity = '0')}
+          >
+            ↻
+          </button>
+        )}
+      </div>
+    </div>
+  )
+}
+
+const SIZE = 32
+
+/** Takes no room and stays at the top while the rows move below it. */
+const ANCHOR = { position: 'sticky', top: 0, height: 0, zIndex: 1 } as const
+const PLACE = { position: 'absolute', left: '50%', marginLeft: -SIZE / 2, width: SIZE, height: SIZE } as const
+const DISC = { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: 'white' }
+const BUTTON = { ...DISC, border: 0, fontSize: 18, cursor: 'pointer', boxShadow: '0 1px 4px #00000040' }
+
+const styles = StyleSheet.create({ disc: { ...DISC, boxShadow: '0 1px 4px #00000040' } })

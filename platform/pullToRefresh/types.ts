@@ -1,0 +1,20 @@
+import type { ComponentType, CSSProperties, ReactNode } from 'react'
+
+export interface RefreshControlProps {
+  refreshing: boolean
+  onRefresh: () => void
+  /** How far below the upper edge the spinner appears: the height of a header that lies there. */
+  progressViewOffset?: number
+  color: string
+  /** Names the button that stands in for the pull where there is only a mouse. */
+  label: string
+}
+
+/** Goes into the property `refreshControl` of a list or scroll view. */
+export type RefreshControl = ComponentType<RefreshControlProps>
+
+/** What the scroll view adds. */
+export interface AddedProps {
+  style?: CSSProperties
+  children?: ReactNode
+}

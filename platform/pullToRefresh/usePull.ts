@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState, type RefObject } from 'react'
+
+const ENOUGH = 50
+const FARTHEST = 80
+/** The mouse is this near to the upper edge when it wants the button. */
+const NEAR = 160
+/** A wheel that rests this long has ended its movement. */
+const WHEEL_REST_MS = 200
+
+/** Follows a pull at the upper end of the list: of a finger, or of the wheel. */
+export function usePull(anchor: RefObject<HTMLElement | null>, onRefresh: () => void) {
+  const [pulled, setPulled] = useState(0)
+  const [isMouseNear, setMouseNear] = useState(false)
+  const refresh = useRef(onRefresh)
+  useEffect(() => {
+    refresh.current = onRefresh
+  })
+
+  useEffect(() => {
+    // Either the anchor lies in the scrolling element, or just before it.
+    const scroller = (anchor.current?.nextElementSibling ?? anchor.current?.parentElement) as HTMLElement | null
+    const list = isScrolling(scroller) ? scroller : anchor.current?.parentElement
+    if (!list) return
+    return followPull(list, setPulled, setMouseNear, () => refresh.current())
+  }, [anchor])
+
+  return { pulled, isMouseNear }
+}
+
+const isScrolling = (element: HTMLElement | null): element is HTMLElement =>
+  !!element && /auto|scroll/.test(getComputedStyle(element).overflowY)
+
+function followPull(
+  list: HTMLElement,
+  setPulled: (distance: number) => void,
+  setMouseNear: (isNear: boolean) => void,
+  refresh: () => void,
+) {
+  const end = new AbortController()
+  const isAtTop = () => list.scrollTop <= 0
+  let start: number | undefined
+  let distance = 0
+  let wheelRest: ReturnType<typeof setTimeout> | undefined
+
+  const pull = (next: number) => {
+    distance = Math.min(Math.max(next, 0), FARTHEST)
+    setPulled(distance)
+  }
+  const release = () => {
+    if (distance >= ENOUGH) refresh()
+    start = undefined
+    if (distance) pull(0)
+  }
+
+  const onTouchMove = (event: TouchEvent) => {
+    const y = event.touches[0]?.clientY ?? 0
+    if (start === undefined) return
+    if (!isAtTop() || y < start) return pull(0)
+    if (event.cancelable) event.preventDefault()
+    pull((y - start) / 2)
+  }
+
+  // Only a turn that begins at the top counts: the rest of a long way up must not load the list anew.
+  const onWheel = (event: WheelEvent) => {
+    if (wheelRest === undefined) start = isAtTop() ? 0 : undefined
+    clearTimeout(wheelRest)
+    wheelRest = setTimeout(() => {
+      wheelRest = undefined
+      release()
+    }, WHEEL_REST_MS)
+    if (start !== undefined) pull(distance - event.deltaY / 4)
+  }
+
+  const onMouseMove = (event: MouseEvent) =>
+    setMouseNear(isAtTop() && event.clientY - list.getBoundingClientRect().top < NEAR)
+
+  const { signal } = end
+  list.style.overscrollBehaviorY = 'contain' // or the browser loads the whole page anew
+  list.addEventListener('touchstart', event => (start = isAtTop() ? event.touches[0]?.clientY : undefined), {
+    signal,
+    passive: true,
+  })
+  list.addEventListener('touchmove', onTouchMove, { signal, passive: false })
+  list.addEventListener('touchend', release, { signal })
+  list.addEventListener('touchcancel', () => pull(0), { signal })
+  list.addEventListener('wheel', onWheel, { signal, passive: true })
+  list.addEventListener('mousemove', onMouseMove, { signal, passive: true })
+  list.addEventListener('mouseleave', () => setMouseNear(false), { signal })
+  return () => {
+    end.abort()
+    clearTimeout(wheelRest)
+  }
+}

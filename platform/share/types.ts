@@ -1,0 +1,18 @@
+export interface ShareOutcome {
+  /** The user closed the share sheet without choosing anybody. Android doesn't tell. */
+  isDismissed: boolean
+  /** The chosen app, where the system tells it. */
+  app?: string
+}
+
+export interface SharedFile {
+  /** An http or https address, or a "data:" address that holds the file itself. */
+  url: string
+  name: string
+  /** For instance "audio/mp3". */
+  type: string
+}
+
+/** Opens the system's share sheet. Fails when the file can't be fetched or nothing can be shared here. */
+export type ShareFile = (file: SharedFile) => Promise<ShareOutcome>
+export type ShareText = (text: string) => Promise<ShareOutcome>

@@ -1,0 +1,6 @@
+/** The address of a page that may be shown, and the origin that its messages come from. */
+export function readPageAddress(url: string) {
+  if (!URL.canParse(url)) return undefined
+  const { protocol, origin } = new URL(url)
+  return protocol === 'https:' ? { url, origin } : undefined
+}

@@ -1,0 +1,19 @@
+import { WebView } from 'react-native-webview'
+import { readPageAddress } from './address'
+import type { WebPage as WebPageType } from './types'
+
+export const WebPage: WebPageType = ({ url, onMessage, style }) => {
+  const page = readPageAddress(url)
+  if (!page) return null
+
+  return (
+    <WebView
+      source={{ uri: page.url }}
+      originWhitelist={['https://*']}
+      onMessage={({ nativeEvent }) => {
+        if (readPageAddress(nativeEvent.url)?.origin === page.origin) onMessage?.(nativeEvent.data)
+      }}
+      style={style}
+    />
+  )
+}

@@ -1,0 +1,13 @@
+import type { ComponentType } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export interface WebPageProps {
+  /** A secure address; anything else shows an empty page. */
+  url: string
+  /** Hears what scripts of the page's own origin send, never those of other pages inside it. */
+  onMessage?: (message: string) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** A page of the web inside the app. */
+export type WebPage = ComponentType<WebPageProps>
