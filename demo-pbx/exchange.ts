@@ -46,13 +46,14 @@ export class Exchange implements SessionOwner {
 
   /** The network between client and exchange breaks; sessions stay. */
   dropSockets() {
+    for (const session of this.sessions.values()) session.dropSocket()
     for (const socket of this.sockets.clients) socket.terminate()
   }
 
   /** Clients that come back must start anew. */
   forgetSessions() {
-    this.sessions.clear()
     this.dropSockets()
+    this.sessions.clear()
   }
 
   /** Signs everybody out, as an administrator can. */

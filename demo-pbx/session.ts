@@ -90,7 +90,9 @@ export class PbxSession {
   }
 
   dropSocket() {
-    this.socket?.terminate()
+    const { socket } = this
+    socket?.terminate()
+    if (socket) this.detach(socket)
   }
 
   private flush() {
