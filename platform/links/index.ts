@@ -9,7 +9,6 @@ export async function openLink(url: string): Promise<boolean> {
   if (!OPENABLE.test(address)) return false
 
   try {
-    if (!(await Linking.canOpenURL(address))) return false
     await Linking.openURL(address)
     return true
   } catch {

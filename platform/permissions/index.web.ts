@@ -7,10 +7,14 @@ const devices = {
 
 const statuses: Record<PermissionState, PermissionStatus> = { granted: 'granted', prompt: 'denied', denied: 'blocked' }
 
+/** A browser has neither a phone book nor push messages; a journey lays them into the page before it loads. */
+const whenLaid = (name: 'phoneBook' | 'pushToken'): PermissionStatus => (name in globalThis ? 'granted' : 'unavailable')
+
 const findDevice = (name: string | undefined) =>
   name === 'web.CAMERA' || name === 'web.MICROPHONE' ? devices[name] : undefined
 
 export const checkPermission: AskPermission = async name => {
+  if (name === 'web.CONTACTS') return whenLaid('phoneBook')
   const device = findDevice(name)
   if (!device || !navigator.mediaDevices) return 'unavailable'
   try {
@@ -21,6 +25,7 @@ export const checkPermission: AskPermission = async name => {
 }
 
 export const requestPermission: AskPermission = async name => {
+  if (name === 'web.CONTACTS') return whenLaid('phoneBook')
   const device = findDevice(name)
   if (!device || !navigator.mediaDevices) return 'unavailable'
   try {
@@ -32,5 +37,5 @@ export const requestPermission: AskPermission = async name => {
   }
 }
 
-export const checkNotifications: AskNotifications = async () => 'unavailable'
-export const requestNotifications: AskNotifications = async () => 'unavailable'
+export const checkNotifications: AskNotifications = async () => whenLaid('pushToken')
+export const requestNotifications: AskNotifications = async () => whenLaid('pushToken')

@@ -17,6 +17,7 @@ export type PermissionName =
   | 'android.WRITE_EXTERNAL_STORAGE'
   | 'web.CAMERA'
   | 'web.MICROPHONE'
+  | 'web.CONTACTS'
 
 /** Answers for one permission; a use that this system has no permission for is "unavailable". */
 export type AskPermission = (name: PermissionName | undefined) => Promise<PermissionStatus>

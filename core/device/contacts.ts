@@ -1,0 +1,46 @@
+import { SETTINGS_DEVICE_CONTACTS, SETTINGS_SET_CONTACT_SYNCHRONIZATION_ENABLED } from '@/core/store/actionTypes'
+import type { DeviceContacts } from '@/core/store/slices/settings'
+import { store } from '@/core/store/store'
+import { cutPhone } from '@/core/utils/patterns'
+import { BLOCKED, DENIED, GRANTED, LIMITED, permissions } from '@/core/utils/permissions'
+import { readPhoneBook } from '@/platform/contacts'
+import { platform } from '@/platform/look'
+import { checkPermission, requestPermission } from '@/platform/permissions'
+
+/** Whether the phone book can be read, or at least asked for. `strict` counts only what Android has granted already. */
+export async function isDeviceContactsAvailable(strict = false): Promise<boolean> {
+  const status = await checkPermission(permissions.readContacts)
+  if (status === GRANTED || status === LIMITED) return true
+  return status === DENIED && (platform === 'ios' || !strict)
+}
+
+/** iOS never asks a second time, so each refusal there is for good. */
+export async function requestDeviceContactsPermission(
+  onGranted: () => void = () => {},
+  onRefused: (isBlocked: boolean) => void = () => {},
+) {
+  const status = await requestPermission(permissions.readContacts)
+  if (status === GRANTED || status === LIMITED) onGranted()
+  else onRefused(platform === 'ios' || status === BLOCKED)
+}
+
+const isSame = (one: DeviceContacts['contacts'], other: DeviceContacts['contacts']) =>
+  one.length === other.length && one.every((pair, index) => String(pair) === String(other[index]))
+
+/** Copies names and numbers of the phone book into the settings; they never leave the device. */
+export async function storeDeviceContacts(): Promise<DeviceContacts> {
+  const people = await readPhoneBook()
+  const contacts = people.flatMap(({ name, numbers }) =>
+    numbers.map((number): [string, string] => [cutPhone(number), name]),
+  )
+  const known = store.getState().settings.deviceContacts
+  if (known && isSame(known.contacts, contacts)) return known // thousands of names need not be saved again
+
+  const deviceContacts = { contacts, date: Date.now() }
+  store.dispatch({ type: SETTINGS_DEVICE_CONTACTS, deviceContacts })
+  return deviceContacts
+}
+
+export function setContactSynchronizationEnabled(contactSynchronizationEnabled: boolean) {
+  store.dispatch({ type: SETTINGS_SET_CONTACT_SYNCHRONIZATION_ENABLED, contactSynchronizationEnabled })
+}

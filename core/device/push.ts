@@ -1,0 +1,69 @@
+import { crashlyticsLogMessage } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { PARTNER, PUSH_ANDROID_CHANNEL_ID } from '@/core/config/constants'
+import { SESSION_SETTINGS_PUSH_DATA_ADD, SESSION_SETTINGS_SET_PUSH_TOKEN } from '@/core/store/actionTypes'
+import { store } from '@/core/store/store'
+import { GRANTED, LIMITED } from '@/core/utils/permissions'
+import { androidApiLevel } from '@/platform/device'
+import { platform } from '@/platform/look'
+import { checkNotifications, requestNotifications } from '@/platform/permissions'
+import type { AskNotifications, PermissionStatus } from '@/platform/permissions/types'
+import { push } from '@/platform/push'
+import type { PushMessage } from '@/platform/push/types'
+
+type HearStatus = (status: PermissionStatus) => void
+
+const FIRST_ANDROID_THAT_ASKS = 33
+
+export function initPush() {
+  push.prepare({
+    id: PUSH_ANDROID_CHANNEL_ID,
+    name: `${PARTNER}_push_channel`,
+    description: 'A channel to categorise your notifications',
+  })
+}
+
+/** Follows the messages and the token for as long as the app runs. */
+export function pushProcess() {
+  push.onMessage(({ title, body }) => {
+    if (title || body) push.showNotice({ title, body, channelId: PUSH_ANDROID_CHANNEL_ID })
+  })
+  push.onOpened(keepOpened)
+  push.onTokenChange(pushToken => store.dispatch({ type: SESSION_SETTINGS_SET_PUSH_TOKEN, pushToken }))
+}
+
+/** The history opens the missed call that the notice told of, as soon as a user is signed in. */
+function keepOpened({ data }: PushMessage) {
+  const push = { time: String(data.date ?? ''), tn: String(data.data_from ?? '') }
+  store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push })
+  analyticsEvent('push_open')
+}
+
+async function isAllowed(ask: AskNotifications, hearStatus?: HearStatus) {
+  const needsNoPermission = platform === 'android' && androidApiLevel < FIRST_ANDROID_THAT_ASKS
+  try {
+    const status = needsNoPermission ? GRANTED : await ask()
+    hearStatus?.(status)
+    return status === GRANTED || status === LIMITED
+  } catch {
+    return false
+  }
+}
+
+/** Asks the user for notices if the system still lets us. */
+export const getPushPermission = (hearStatus?: HearStatus) => isAllowed(requestNotifications, hearStatus)
+
+/** Looks without asking. */
+export const checkPushPermission = (hearStatus?: HearStatus) => isAllowed(checkNotifications, hearStatus)
+
+/** Brings the device's push token into the state, if the user wants push messages and allows notices. */
+export async function getPushToken(enabled: boolean) {
+  if (!enabled || !(await getPushPermission())) return
+  try {
+    const pushToken = await push.getToken()
+    const known = store.getState().sessionSettings.pushToken
+    if (pushToken && pushToken !== known) store.dispatch({ type: SESSION_SETTINGS_SET_PUSH_TOKEN, pushToken })
+  } catch (error) {
+    crashlyticsLogMessage(`@@@ TOKEN error=${error}`)
+  }
+}

@@ -1,0 +1,161 @@
+import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
+import { ERRORS, TEMPLATES, type Template } from '@/core/config/constants'
+import { getSim } from '@/core/requests/sims'
+import { setPushSettings } from '@/core/requests/push'
+import { logoutRequest } from '@/core/requests/session'
+import { SceneRouter, type SceneKey } from '@/core/router'
+import { getExchangeUrl } from '@/core/session/address'
+import { ask } from '@/core/session/ask'
+import { authToken } from '@/core/session/authToken'
+import handleSendRequest, { failureKinds } from '@/core/session/handleSendRequest'
+import type { Command, Sender, Session } from '@/core/session/types'
+import { openLink } from '@/platform/links'
+import { currentTexts } from '@/texts/table'
+
+const LOGOUT_LIMIT_MS = 10_000
+const JUST_NOW_MS = 3_000
+
+const modalScenes: ReadonlySet<string> = new Set([
+  'historyCard',
+  'statisticCall',
+  'promotion',
+  'popup',
+  'popupIcon',
+  'popupCheckList',
+  'popupWaiting',
+  'swiperCard',
+])
+
+// Session
+
+/** Says goodbye to the exchange, then ends the session; also when the exchange doesn't answer in time. */
+export async function logoutMethod(session: Session, onDone: () => void) {
+  session.sendRequest(setPushSettings({ active: false }), () => {})
+  let limit: ReturnType<typeof setTimeout> | undefined
+  const patience = new Promise(resolve => (limit = setTimeout(resolve, LOGOUT_LIMIT_MS)))
+  await Promise.race([ask(session, logoutRequest()), patience])
+  clearTimeout(limit)
+
+  await authToken.keep(undefined)
+  session.disconnect()
+  onDone()
+}
+
+interface EntityCheck<Reply> {
+  ws: Sender
+  apiObj: Command<Reply>
+  /** The field of the reply that holds the record. */
+  entityName: keyof Reply & string
+  errorText: string
+}
+
+/** Makes sure that a record still exists before its card opens. Rejects with true once the user knows that it doesn't. */
+export function checkEntity<Reply>({ ws, apiObj, entityName, errorText }: EntityCheck<Reply>): Promise<void> {
+  return checkExistence(ws, apiObj, reply => !!reply?.[entityName], errorText)
+}
+
+/** The same for a SIM card, which the exchange only shows in its list. */
+export function checkSimAvalability({ ws, simTn }: { ws: Sender; simTn: string }): Promise<void> {
+  return checkExistence(
+    ws,
+    getSim(),
+    reply => !!reply?.sims?.some(sim => sim.tn === simTn),
+    currentTexts.SIM_NOT_AVAILABLE,
+  )
+}
+
+function checkExistence<Reply>(
+  session: Sender,
+  command: Command<Reply>,
+  isThere: (reply: Reply | null) => boolean,
+  errorText: string,
+) {
+  return new Promise<void>((resolve, reject) => {
+    const check = async () => {
+      const answer = await ask(session, command)
+      if (answer.ok && isThere(answer.data)) resolve()
+      else if (answer.ok || answer.reason === 'refused') showAlertPopup(errorText, () => reject(true))
+      else handleSendRequest(check, failureKinds[answer.reason], true, { requestType: command[''] })
+    }
+    void check()
+  })
+}
+
+function showAlertPopup(text: string, onClose: () => void) {
+  SceneRouter.open('popup', {
+    firstAction: { info: { icon: { name: 'cross_big', color: 'ERROR' }, text }, style: { textAlign: 'center' } },
+    cancelText: currentTexts.CLOSE,
+    onClose,
+  })
+}
+
+// Scenes
+
+export function closeWaitingPopup() {
+  if (SceneRouter.currentScene === 'popupWaiting') SceneRouter.pop()
+}
+
+/** Whether the scene lies over another one that goes on below it. */
+export const isModalScene = (scene: string | undefined) => !!scene && modalScenes.has(scene)
+
+/** Whether a tab was entered so recently that the tap on it meant "try again". */
+export const isTappedNow = (time: number) => Date.now() - time <= JUST_NOW_MS
+
+interface LoadFailure {
+  message?: string
+  messageData?: unknown
+}
+
+/** What to show after a failed load; nothing when the screen has to decide itself. */
+export function getScreenTemplate({ message, messageData = '' }: LoadFailure, tag = ''): Template | null {
+  if (message === ERRORS.NETWORK) return TEMPLATES.NO_NETWORK
+
+  const scene: SceneKey | undefined = SceneRouter.currentScene
+  crashlyticsLogMessage(`@@@ ${scene} ${tag} error`)
+  crashLog(scene, messageData)
+  return message === ERRORS.CONNECTION ? TEMPLATES.NO_CONNECT : null
+}
+
+// Addresses and files
+
+/** Opens a page outside the app, if the address is one of those that may be opened. */
+export const openWebInterface = (url: string | undefined) => void (url && openLink(url))
+
+export function splitAccount(account: string): { user: string; domain?: string } {
+  const [user = '', domain] = account.split('@')
+  return { user, domain }
+}
+
+export const getAvatar = (user: string, domain: string) =>
+  getExchangeUrl(domain, `/avatar/${encodeURIComponent(user)}/`)
+
+export function getUploadAvatarUrl(account: string, token: string) {
+  const query = `account=${encodeURIComponent(account)}&token=${encodeURIComponent(token)}`
+  return getExchangeUrl(splitAccount(account).domain ?? '', `/uploadavatar?${query}`)
+}
+
+/** The extension of a file name in small letters. */
+export function getShareExtension(fileName: unknown): string {
+  const [, extension = ''] = (typeof fileName === 'string' && /\.([^.]*)$/.exec(fileName)) || []
+  return extension.toLowerCase()
+}
+
+/** Loads a file and gives it as a "data:" address. */
+export async function toBase64(url: string, method = 'GET'): Promise<string> {
+  const reply = await fetch(url, { method })
+  return readAsDataUrl(await reply.blob())
+}
+
+export async function blobToBase64(blob: Blob): Promise<{ data: string; type: string }> {
+  const [, type = '', data = ''] = /^data:([^;,]*)[^,]*,(.*)$/s.exec(await readAsDataUrl(blob)) ?? []
+  return { data, type }
+}
+
+function readAsDataUrl(blob: Blob) {
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = () => reject(reader.error)
+    reader.readAsDataURL(blob)
+  })
+}
