@@ -1,12 +1,18 @@
-import { StyleSheet, View } from 'react-native'
-import { useLayers } from './openScenes'
+import { Animated, StyleSheet } from 'react-native'
+import { useEntrance } from '@/platform/sceneEntrance'
+import { useLayers, type OpenScene } from './openScenes'
 import { Scene } from './Scene'
+import { sceneTable } from './sceneTable'
 
-/** The popups, sheets and notices over the current screen. */
-export function Layers() {
-  return useLayers().map(({ key, name }) => (
-    <View key={key} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+/** The popups, sheets, notices and pages that lie over the stacks. */
+export const Layers = () => useLayers().map(scene => <Layer key={scene.key} scene={scene} />)
+
+/** A popup draws its own entrance; pages have one in the table. */
+function Layer({ scene: { key, name } }: { scene: OpenScene }) {
+  const entering = useEntrance(sceneTable[name].entrance ?? 'none')
+  return (
+    <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, entering]}>
       <Scene id={key} name={name} />
-    </View>
-  ))
+    </Animated.View>
+  )
 }

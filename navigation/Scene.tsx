@@ -1,11 +1,14 @@
 import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import type { SceneId, SceneKey } from '@/core/router'
 import { SceneIdContext } from '@/core/router/scene'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { useSceneFocus } from '@/platform/sceneFocus'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { NoConnection } from '@/ui/NoNetwork'
 import { useScreenSize } from '@/ui/useScreenSize'
-import { forgetProps, useGivenProps } from './openScenes'
+import { forgetProps, useGivenProps, useIsOnTop } from './openScenes'
 import { sceneTable } from './sceneTable'
 import { useScreen } from './screens'
 
@@ -15,12 +18,19 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
   const title = useSceneTitle(name)
   const { Screen, retry } = useScreen(name)
 
+  const { colors } = useTheme()
+  const { stack, entrance, isNotice } = sceneTable[name]
+  const page = (stack || entrance) && { backgroundColor: colors.BACKGROUND }
+  const focus = useSceneFocus(useIsOnTop(id))
+
   useEffect(() => () => forgetProps(id), [id])
 
   return (
     <SceneIdContext.Provider value={id}>
-      {Screen && <Screen title={title} {...props} />}
-      {retry && <NoConnection reload={retry} />}
+      <View {...(isNotice ? undefined : focus)} pointerEvents="box-none" style={[focus.style, styles.scene, page]}>
+        {Screen && <Screen title={title} {...props} />}
+        {retry && <NoConnection reload={retry} />}
+      </View>
     </SceneIdContext.Provider>
   )
 }
@@ -33,3 +43,5 @@ function useSceneTitle(name: SceneKey) {
   const key = typeof title === 'string' ? title : title[isSmallScreen ? 0 : 1]
   return replaceSpacesWithOne(texts[key])
 }
+
+const styles = StyleSheet.create({ scene: { flex: 1 } })

@@ -1,20 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { BaseNavigationContainer, DefaultTheme, LinkingContext, type RouteProp } from '@react-navigation/native'
-import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import type { SceneKey } from '@/core/router'
+import { SceneStack } from '@/platform/sceneStack'
 import { useTheme } from '@/theme/useTheme'
 import { container, forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
 import { Scene } from './Scene'
-import type { SceneRules, StackName } from './sceneRow'
-import { sceneTable } from './sceneTable'
+import type { SceneRules } from './sceneRow'
+import { isScene, sceneTable } from './sceneTable'
 import { TabBar } from './TabBar'
 import type { Tree } from './tree'
 
-type Params = Record<string, undefined>
-
-const Tabs = createBottomTabNavigator<Params>()
-const Stack = createNativeStackNavigator<Params>()
+const Tabs = createBottomTabNavigator<Record<string, undefined>>()
 
 /** Addresses of pages don't lead to scenes. */
 const noLinking = { options: { enabled: false, prefixes: [] } }
@@ -24,7 +20,11 @@ export function SceneTree({ tree }: { tree: Tree }) {
   const { colors } = useTheme()
   const [initialState] = useState(() => ({
     index: tree.index,
-    routes: tree.stacks.map(({ name, first, props }) => ({ name, state: { routes: [makeScene(first, props)] } })),
+    routes: tree.stacks.map(({ name, first, props }) => ({
+      key: name,
+      name,
+      state: { routes: [makeScene(first, props)] },
+    })),
   }))
 
   useEffect(() => forgetScenes, [])
@@ -44,7 +44,7 @@ export function SceneTree({ tree }: { tree: Tree }) {
           tabBar={({ state }) => <TabBar stacks={state as unknown as Stacks} />}
         >
           {tree.stacks.map(({ name }) => (
-            <Tabs.Screen key={name} name={name} component={SceneStack} />
+            <Tabs.Screen key={name} name={name} component={StackOfTab} />
           ))}
         </Tabs.Navigator>
       </BaseNavigationContainer>
@@ -52,25 +52,14 @@ export function SceneTree({ tree }: { tree: Tree }) {
   )
 }
 
-function SceneStack({ route }: { route: RouteProp<Params> }) {
-  const scenes = Object.entries<SceneRules>(sceneTable).filter(([, row]) =>
-    [row.stack].flat().includes(route.name as StackName),
-  )
-  return (
-    <Stack.Navigator>
-      {scenes.map(([name, row]) => (
-        <Stack.Screen key={name} name={name} component={StackScene} options={optionsOf(row)} />
-      ))}
-    </Stack.Navigator>
-  )
-}
+const scenesOf = (stack: string) =>
+  Object.entries<SceneRules>(sceneTable)
+    .filter(([, { stack: stacks }]) => [stacks].flat().some(name => name === stack))
+    .map(([name, { entrance, swipeBack }]) => ({ name, entrance, swipeBack }))
 
-const StackScene = ({ route }: { route: RouteProp<Params> }) => <Scene id={route.key} name={route.name as SceneKey} />
+const StackOfTab = ({ route }: { route: { name: string } }) => (
+  <SceneStack scenes={scenesOf(route.name)} component={StackScene} />
+)
 
-const animations = { side: 'default', bottom: 'slide_from_bottom', fade: 'fade', none: 'none' } as const
-
-const optionsOf = ({ entrance = 'side', swipeBack }: SceneRules): NativeStackNavigationOptions => ({
-  headerShown: false,
-  animation: animations[entrance],
-  gestureEnabled: swipeBack,
-})
+const StackScene = ({ route }: { route: { key: string; name: string } }) =>
+  isScene(route.name) && <Scene id={route.key} name={route.name} />

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, type NavigationState } from '@react-navig
 import { useSyncExternalStore } from 'react'
 import type { SceneId, SceneKey } from '@/core/router'
 import type { StackName } from './sceneRow'
+import { sceneTable } from './sceneTable'
 
 /** One open scene, in the form that React Navigation keeps. */
 export interface OpenScene {
@@ -26,6 +27,7 @@ let layers: Scenes = []
 const givenProps = new Map<SceneId, object>()
 
 let current: OpenScene | undefined
+let focused: SceneId | undefined
 let previous: OpenScene | undefined
 let scenesMade = 0
 
@@ -52,6 +54,12 @@ export const useLayers = () => useSyncExternalStore(onScenesChange, getLayers, g
 
 export function useGivenProps(id: SceneId | undefined) {
   const read = () => (id ? givenProps.get(id) : undefined)
+  return useSyncExternalStore(onScenesChange, read, read)
+}
+
+/** Whether the user is in this scene; a notice over it changes nothing. */
+export function useIsOnTop(id: SceneId) {
+  const read = () => focused === id
   return useSyncExternalStore(onScenesChange, read, read)
 }
 
@@ -97,7 +105,9 @@ export function forgetScenes() {
 /** Finds out which scene is on top now. The navigator calls it for what the user has swiped away. */
 export function noteChange() {
   const stacks = getStacks()
-  const top = layers.at(-1) ?? stacks?.routes[stacks.index]?.state.routes.at(-1)
+  const base = stacks?.routes[stacks.index]?.state.routes.at(-1)
+  const top = layers.at(-1) ?? base
+  focused = (layers.findLast(({ name }) => !sceneTable[name].isNotice) ?? base)?.key
   if (top?.key !== current?.key) {
     previous = current
     current = top

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import type { SceneKey, SceneProps } from '@/core/router'
+import type { Entrance } from '@/platform/sceneEntrance/types'
 import type { TextKey } from '@/texts/keys'
 
 /** The stacks that scenes open in: that of the sign-in, and one a tab. */
@@ -13,7 +14,7 @@ export interface SceneRules {
   /** Given to the screen as `title`, unless its opener passes one. The first of two is for small screens. */
   title?: TextKey | readonly [TextKey, TextKey]
   /** How it comes in; from the side when nothing is said. */
-  entrance?: 'side' | 'bottom' | 'fade' | 'none'
+  entrance?: Entrance
   /** False: a swipe from the edge doesn't close it. */
   swipeBack?: boolean
   /** Where the user is sent back to when the device turns out to be offline. */

@@ -7,6 +7,11 @@ const goBack = () => listeners.toReversed().some(listener => listener())
 /** The page stands on an entry of its own in the history: the browser's back leaves that entry, not the app. */
 const standOnOwnEntry = () => history.pushState({ app: true }, '')
 
+function hearEscape(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.isComposing) return
+  setTimeout(() => event.defaultPrevented || goBack()) // whoever has a use for the key comes first
+}
+
 let isStarted = false
 
 function start() {
@@ -16,9 +21,7 @@ function start() {
     if (goBack()) standOnOwnEntry()
     else history.back()
   })
-  addEventListener('keydown', event => {
-    if (event.key === 'Escape' && !event.defaultPrevented) goBack()
-  })
+  addEventListener('keydown', hearEscape, true) // text fields keep their keys to themselves afterwards
 }
 
 export const onBack: OnBack = listener => {

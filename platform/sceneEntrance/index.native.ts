@@ -1,0 +1,17 @@
+import { useEffect } from 'react'
+import { Animated, Easing, useAnimatedValue, useWindowDimensions } from 'react-native'
+import type { UseEntrance } from './types'
+
+export const useEntrance: UseEntrance = entrance => {
+  const { width, height } = useWindowDimensions()
+  const progress = useAnimatedValue(entrance === 'none' ? 1 : 0)
+
+  useEffect(() => {
+    const easing = Easing.out(Easing.cubic)
+    Animated.timing(progress, { toValue: 1, duration: 250, easing, useNativeDriver: true }).start()
+  }, [progress])
+
+  const from = (distance: number) => progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] })
+  if (entrance === 'fade') return { opacity: progress }
+  return { transform: entrance === 'bottom' ? [{ translateY: from(height) }] : [{ translateX: from(width) }] }
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native'
+import type { UseEntrance } from './types'
+
+/** The browser moves it by itself, so it stays smooth while the scene is still being built. */
+const comeIn = (from: object, to: object): object => ({
+  animationDuration: '250ms',
+  animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
+  animationKeyframes: { from, to },
+})
+
+const inPlace = { transform: 'none' }
+
+const styles = StyleSheet.create({
+  side: comeIn({ transform: 'translateX(100%)' }, inPlace),
+  bottom: comeIn({ transform: 'translateY(100%)' }, inPlace),
+  fade: comeIn({ opacity: 0 }, { opacity: 1 }),
+  none: {},
+})
+
+export const useEntrance: UseEntrance = entrance => styles[entrance]

@@ -1,0 +1,3 @@
+import type { UseSceneFocus } from './types'
+
+export const useSceneFocus: UseSceneFocus = isOnTop => ({ 'aria-hidden': !isOnTop })
