@@ -43,7 +43,10 @@ module.exports = [
   { settings: { 'import/resolver': { typescript: { extensions } } } },
   { ignores: ['build/**', 'dist/**', 'android/**', 'ios/**'] },
   {
-    rules: { 'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }] },
+    rules: {
+      'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }],
+      'import/no-named-as-default-member': 'off', // `fc.assert` is how fast-check is meant to be read
+    },
   },
   ...directions,
 ]

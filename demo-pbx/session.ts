@@ -49,7 +49,7 @@ export class PbxSession {
   detach(socket: WebSocket) {
     if (this.socket !== socket) return
     this.socket = undefined
-    clearTimeout(this.ackTimer)
+    this.stopExpectingAck()
   }
 
   get connected() {
@@ -64,6 +64,7 @@ export class PbxSession {
     this.takeAck(frame)
     if (Array.isArray(frame.payloads)) this.takePayloads(frame, frame.payloads)
     this.write({ status: 'ok', ...this.unackedFrame() })
+    this.expectAck()
   }
 
   take(frame: Frame) {

@@ -35,7 +35,9 @@ export const test = base.extend<Options & Fixtures>({
     })
     const faults: string[] = []
     page.on('pageerror', error => faults.push(String(error.stack ?? error)))
-    page.on('console', message => message.type() === 'error' && faults.push(message.text()))
+    page.on('console', message => {
+      if (message.type() === 'error' && !isLostConnection(message.text())) faults.push(message.text())
+    })
     await page.goto(process.env.APP_URL ?? '')
     await provide(page)
     expect(faults, 'errors of the page').toEqual([])
@@ -46,5 +48,8 @@ export const test = base.extend<Options & Fixtures>({
     await provide(app)
   },
 })
+
+/** The browser itself reports these; whether the app copes with them is for the journey to see. */
+const isLostConnection = (text: string) => /^(Failed to load resource|WebSocket connection to)/.test(text)
 
 export { expect, signIn }

@@ -64,7 +64,12 @@ async function makeNativeProjects() {
 
 async function runStep([name, step]) {
   const start = Date.now()
-  const { ok, output, passed = ok ? 1 : 0, failed = 0 } = await step()
+  const {
+    ok,
+    output,
+    passed = ok ? 1 : 0,
+    failed = 0,
+  } = await step().catch(error => ({ ok: false, output: String(error) }))
   const seconds = Math.round((Date.now() - start) / 1000)
   console.log(`${ok ? 'passed' : 'FAILED'}  ${name} (${seconds} s)`)
   if (!ok) console.log(output)
