@@ -4,12 +4,16 @@ import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk'
 import { followPartner } from '@/core/config/partner'
 import { endLeftSessions } from '@/core/session/endLeftSessions'
 import { changeLocaleMoment } from '@/core/utils/dates'
+import { network } from '@/platform/network'
 import { getDefaultLanguageCode } from '@/texts/languages'
 import type { StoreAction } from './actionRecords'
+import { NETWORK_CHANGE } from './actionTypes'
 import { persistStore } from './persistence'
 import { rootReducer, type RootState } from './rootReducer'
 
 export type { RootState }
+
+export type AppDispatch = ThunkDispatch<RootState, undefined, StoreAction>
 
 /** An action that does its work first and dispatches records when it is done. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, StoreAction>
@@ -17,13 +21,13 @@ export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, 
 // The filters start with "this week", whose first day depends on the language.
 changeLocaleMoment(getDefaultLanguageCode())
 
-type Dispatches = { dispatch: ThunkDispatch<RootState, undefined, StoreAction> }
-
-export const store = createStore(rootReducer, undefined, applyMiddleware<Dispatches['dispatch']>(thunk))
-
-export type AppDispatch = typeof store.dispatch
+export const store = createStore(rootReducer, undefined, applyMiddleware<AppDispatch>(thunk))
 
 followPartner(() => store.getState().settings.partner)
+
+// A connection that the device is still finding out about counts as one.
+network.subscribe(({ isConnected }) => store.dispatch({ type: NETWORK_CHANGE, isConnected: isConnected !== false }))
+
 endLeftSessions(store)
 
 /** Reads what was saved, then saves each change. */
