@@ -24,6 +24,7 @@ const makeStyles = ({ Indicator: theme }: Theme) =>
   StyleSheet.create({
     badge: {
       ...badge(theme.size),
+      alignSelf: 'center',
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: theme.backgroundColor,

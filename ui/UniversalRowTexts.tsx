@@ -128,7 +128,7 @@ const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
       justifyContent: theme.justifyContent,
     },
     newsText: { ...theme.bigLeftTextWeight, fontSize: theme.bigTextSize, lineHeight: 28, paddingBottom: 10 },
-    rightBlock: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto', paddingLeft: 10 },
+    rightBlock: { flexDirection: 'row', alignSelf: 'flex-start', marginLeft: 'auto', paddingLeft: 10 },
     rightText: { ...constants.fontNormal, flexGrow: 0, marginLeft: 0, textAlign: 'right' },
     iconBeforeText: { marginVertical: -4 },
 

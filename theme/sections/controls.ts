@@ -32,7 +32,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
       textTransform: 'none' as TextTransform,
       fontSize: text.button.secondary.fontSize,
       fontStyles: text.button.secondary.fontStyle,
-      indicatorColor: colors.MIST5,
+      indicatorColor: colors.MIST30, // seen on the disabled face
       textColor: colors.TEXT,
       textColorDisable: colors.MIST30,
       SelectedTextColor: colors.TEXT,
