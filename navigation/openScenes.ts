@@ -58,8 +58,10 @@ export function useGivenProps(id: SceneId | undefined) {
 }
 
 /** Whether the user is in this scene; a notice over it changes nothing. */
+export const isOnTop = (id: SceneId) => focused === id
+
 export function useIsOnTop(id: SceneId) {
-  const read = () => focused === id
+  const read = () => isOnTop(id)
   return useSyncExternalStore(onScenesChange, read, read)
 }
 

@@ -5,6 +5,7 @@ import {
   getPrevious,
   getStacks,
   giveProps,
+  isOnTop,
   makeScene,
   setLayers,
   setStack,
@@ -96,6 +97,7 @@ export const sceneNavigator: SceneNavigator = {
   get previousScene() {
     return getPrevious()?.name
   },
+  isOnTop,
   // The first scene of a stack is open already, and there is never a second one.
   open: (name, props) => (findStack(name).scenes[0]?.name === name ? jump(name, props) : add(name, props)),
   close,

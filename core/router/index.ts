@@ -20,6 +20,7 @@ type PropsArgument<Key extends SceneKey> = object extends SceneProps[Key]
 export interface SceneNavigator {
   readonly currentScene: SceneKey | undefined
   readonly previousScene: SceneKey | undefined
+  isOnTop(id: SceneId): boolean
   open(key: SceneKey, props: object): SceneId
   close(id: SceneId): void
   pop(): void
@@ -40,6 +41,9 @@ export const SceneRouter = {
   get previousScene() {
     return navigator?.previousScene
   },
+
+  /** Whether the user is in this very scene; a short notice over it changes nothing. */
+  isOnTop: (id: SceneId) => navigator?.isOnTop(id) ?? false,
 
   /** Shows a scene over the current one. Its id closes exactly this scene later, whatever is on top then. */
   open<Key extends SceneKey>(key: Key, ...[props]: PropsArgument<Key>): SceneId | undefined {

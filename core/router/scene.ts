@@ -1,4 +1,6 @@
-import { createContext, useContext } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent } from 'react'
+import { onBack } from '@/platform/back'
+import type { BackListener } from '@/platform/back/types'
 import { SceneRouter, type SceneId } from '.'
 
 /** The id of the scene that a component is drawn in. The navigation shell provides it. */
@@ -8,4 +10,11 @@ export const SceneIdContext = createContext<SceneId | undefined>(undefined)
 export function useScene() {
   const id = useContext(SceneIdContext)
   return { id, close: () => SceneRouter.close(id) }
+}
+
+/** Hears the way back while this scene is on top. The listener returns true when it has dealt with it. */
+export function useBack(listener: BackListener) {
+  const { id } = useScene()
+  const goBack = useEffectEvent(() => (!id || SceneRouter.isOnTop(id)) && listener())
+  useEffect(() => onBack(() => goBack()), [])
 }
