@@ -1,27 +1,29 @@
 import { useEffect, useState } from 'react'
+import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { persistor, store, useAppSelector } from '@/core/store/store'
-import { RouterComponent } from '@/navigation/RouterComponent'
-import { getDefaultLanguageCode } from '@/texts/languages'
-import { getTheme } from '@/theme/getTheme'
-import { useMyColorScheme } from '@/theme/useMyColorScheme'
-import { ThemeProvider } from '@/theme/useTheme'
+import { NETWORK_CHANGE } from '@/core/store/actionTypes'
+import { persistor, store } from '@/core/store/store'
+import { network } from '@/platform/network'
+import { App } from './App'
 
+/** The root: nothing of the app is drawn before the saved state is back. */
 export function ProviderApp() {
-  const [isRestored, setRestored] = useState(false)
-  useEffect(() => void persistor.restored.then(() => setRestored(true)), [])
-
-  return <Provider store={store}>{isRestored && <ThemedApp />}</Provider>
-}
-
-function ThemedApp() {
-  const { partner, themeMode, language } = useAppSelector(state => state.settings)
-  const skin = useAppSelector(state => state.login.customSkin)
-  const scheme = useMyColorScheme(themeMode)
+  const isRestored = useRestored()
+  useEffect(followNetwork, [])
 
   return (
-    <ThemeProvider value={getTheme(partner, scheme ?? 'light', language ?? getDefaultLanguageCode(), skin)}>
-      <RouterComponent />
-    </ThemeProvider>
+    <Provider store={store}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isRestored && <App />}</SafeAreaProvider>
+    </Provider>
   )
 }
+
+function useRestored() {
+  const [isRestored, setRestored] = useState(false)
+  useEffect(() => void persistor.restored.then(() => setRestored(true)), [])
+  return isRestored
+}
+
+/** Until the device knows better it counts as connected. */
+const followNetwork = () =>
+  network.subscribe(({ isConnected }) => store.dispatch({ type: NETWORK_CHANGE, isConnected: isConnected !== false }))

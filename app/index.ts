@@ -1,4 +1,15 @@
 import { registerRootComponent } from 'expo'
+import { LogBox } from 'react-native'
+import { APPMETRICAKEY } from '@/core/config/constants'
+import { initPush } from '@/core/device/push'
+import { usageAnalytics } from '@/platform/analyticsServices'
+import { loadFonts } from '@/platform/fonts'
+import { keepSplashScreen } from '@/platform/systemWindow'
 import { ProviderApp } from './ProviderApp'
 
+LogBox.ignoreLogs(['Remote debugger'])
+keepSplashScreen()
+loadFonts()
+initPush()
+usageAnalytics.start(APPMETRICAKEY)
 registerRootComponent(ProviderApp)
