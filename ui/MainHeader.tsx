@@ -6,6 +6,7 @@ import { useStyles, useTheme } from '@/theme/useTheme'
 import { BlurredBackground } from './BlurredBackground'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
+import { aboveShadow } from './shadowOrder'
 import { useScreenSize } from './useScreenSize'
 
 type Subtitle = string | { text?: string; icon?: Icon } | null | undefined
@@ -64,7 +65,7 @@ function Background(props: MainHeaderProps) {
   return (
     <>
       {shadowOpacity !== 0 && <Animated.View style={[styles.shadow, { backgroundColor, opacity: shadowOpacity }]} />}
-      {!isSeeThrough && <View style={[styles.raised, StyleSheet.absoluteFill, { backgroundColor }]} />}
+      {!isSeeThrough && <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />}
       {isSeeThrough && !props.withoutOpacity && <BlurredBackground color={theme.backgroundColor} />}
       {isIos && !props.disableBottomLine && !props.large && <View style={styles.bottomLine} />}
     </>
@@ -117,16 +118,13 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
 }
 
 const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
-  // Android draws a raised view over its neighbours, so those that lie on the shadow are raised as well.
-  const raised = { elevation: constants.androidShadows.elevationSemiBig }
   const sideWidth = constants.containerPadding + theme.padding
 
   return StyleSheet.create({
     header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
-    raised,
     shadow: { ...StyleSheet.absoluteFill, ...theme.androidShadow },
     bottomLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: theme.borderColor },
-    bar: { ...raised, height: theme.height, flexDirection: 'row', alignItems: 'center' },
+    bar: { ...aboveShadow(constants), height: theme.height, flexDirection: 'row', alignItems: 'center' },
     side: { minWidth: sideWidth, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     titleArea: { flex: 1, height: '100%', justifyContent: 'center' },

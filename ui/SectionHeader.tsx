@@ -1,5 +1,5 @@
-import { createContext, useContext } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useContext } from 'react'
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
 import { capitaliseFirstLetter, type DateValue } from '@/core/utils/dates'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
@@ -8,9 +8,8 @@ import { useStyles, useTheme } from '@/theme/useTheme'
 import { BlurredBackground } from './BlurredBackground'
 import { getCalendarTime } from './dayTitles'
 import { HorisontalLine } from './HorisontalLine'
-
-/** Whether a list holds this title at its top while the rows move below: it casts a shadow then. */
-export const StuckContext = createContext(false)
+import { aboveShadow } from './shadowOrder'
+import { StuckContext } from './StuckTitle'
 
 interface SectionHeaderProps {
   /** The day that the section is about. */
@@ -21,17 +20,20 @@ interface SectionHeaderProps {
   onlyTitle?: string
   isRightPosition?: boolean
   disableBottomLine?: boolean
+  /** How far the list has scrolled: a title that it holds at its top casts a shadow on the rows. */
+  animatedValue?: Animated.Value
   onPress?: () => void
   testID?: string
 }
 
 /** The title of a group of rows, which stays in view while they scroll by. */
 export function SectionHeader(props: SectionHeaderProps) {
-  const { sectionTitle, tzo, onlyTitle, isRightPosition, disableBottomLine, onPress, testID } = props
+  const { sectionTitle, tzo, onlyTitle, isRightPosition, disableBottomLine, animatedValue, onPress, testID } = props
   useTexts() // names of days follow the language
   const { SectionHeader: theme } = useTheme()
   const styles = useStyles(makeStyles)
   const isStuck = useContext(StuckContext)
+  const isSeeThrough = isIos && theme.enabledIosBlur
 
   const title = capitaliseFirstLetter(onlyTitle || getCalendarTime(sectionTitle, tzo))
   if (!title) return null
@@ -42,40 +44,44 @@ export function SectionHeader(props: SectionHeaderProps) {
     </Text>
   )
   return (
-    <View style={[styles.header, isStuck && theme.androidShadow]}>
-      {isIos && theme.enabledIosBlur && <BlurredBackground color={theme.backgroundColor} />}
-      {onPress ? (
-        <Pressable
-          role="button"
-          aria-label={title}
-          testID={testID}
-          onPress={onPress}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          {text}
-        </Pressable>
-      ) : (
-        text
+    <View>
+      {isStuck && animatedValue && (
+        <Animated.View style={[styles.shadow, { opacity: animatedValue.interpolate(APPEARING) }]} />
       )}
-      {!disableBottomLine && (
-        <View style={styles.line}>
-          <HorisontalLine />
-        </View>
-      )}
+      {isSeeThrough ? <BlurredBackground color={theme.backgroundColor} /> : <View style={styles.background} />}
+      <View style={styles.content}>
+        {onPress ? (
+          <Pressable
+            role="button"
+            aria-label={title}
+            testID={testID}
+            onPress={onPress}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
+            {text}
+          </Pressable>
+        ) : (
+          text
+        )}
+      </View>
+      {!disableBottomLine && <HorisontalLine />}
     </View>
   )
 }
 
+const APPEARING: Animated.InterpolationConfigType = { inputRange: [0, 10], outputRange: [0, 1], extrapolate: 'clamp' }
+
 const makeStyles = ({ constants, SectionHeader: theme }: Theme) =>
   StyleSheet.create({
-    header: {
+    background: { ...StyleSheet.absoluteFill, backgroundColor: theme.backgroundColor },
+    shadow: { ...StyleSheet.absoluteFill, ...theme.androidShadow, backgroundColor: theme.backgroundColor },
+    content: {
+      ...aboveShadow(constants),
       paddingVertical: constants.contentPadding,
       paddingLeft: constants.containerPadding,
       paddingRight: 56,
-      backgroundColor: isIos && theme.enabledIosBlur ? undefined : theme.backgroundColor,
     },
     title: { ...theme.fontStyles, color: theme.textColor, fontSize: theme.fontSize, lineHeight: 28 },
     right: { textAlign: 'right' },
     pressed: { opacity: 0.2 },
-    line: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   })

@@ -1,14 +1,18 @@
 import dayjs from 'dayjs'
+import { Animated } from 'react-native'
 import { CommonTitle } from '../CommonTitle'
 import { Indicator } from '../Indicator'
 import { ShadowedContainer, ViewCard } from '../Layout'
 import { PopupTitle } from '../PopupTitle'
-import { SectionHeader, StuckContext } from '../SectionHeader'
+import { SectionHeader } from '../SectionHeader'
+import { StuckContext } from '../StuckTitle'
 import { TouchableIcon } from '../TouchableIcon'
 import { FieldName, H1, InfoLabel, P, PCenter, StyledInfo, TextBold } from '../Typography'
 import { UniversalH2 } from '../UniversalH2'
 import { ValidationError, ValidationView } from '../ValidationError'
 import { Example, Examples } from './Example'
+
+const scrolled = new Animated.Value(100)
 
 export default function TitlesGroup() {
   return (
@@ -32,7 +36,7 @@ export default function TitlesGroup() {
         <SectionHeader sectionTitle={dayjs()} tzo={dayjs().utcOffset() * -1} />
         <SectionHeader sectionTitle={dayjs().subtract(1, 'day')} tzo={dayjs().utcOffset() * -1} isRightPosition />
         <StuckContext value>
-          <SectionHeader onlyTitle="departments" disableBottomLine onPress={() => {}} />
+          <SectionHeader onlyTitle="departments" disableBottomLine animatedValue={scrolled} onPress={() => {}} />
         </StuckContext>
       </Example>
       <Example title="Texts">
