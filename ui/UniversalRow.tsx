@@ -1,3 +1,4 @@
+import { useContext } from 'react'
 import { View } from 'react-native'
 import { lightTick } from '@/platform/haptics'
 import type { PressPlace } from '@/platform/pressPlace/types'
@@ -6,17 +7,16 @@ import { RowFrame } from './RowFrame'
 import type { UniversalRowProps } from './universalRowProps'
 import { LeftSide, RightSide } from './UniversalRowSides'
 import { UniversalRowTexts } from './UniversalRowTexts'
-import { createSingleClick } from './useSingleClick'
+import { SingleClickContext } from './useSingleClick'
 
 const PICTURE_INDENT = 53
 const ICON_GAP = 10
 const SIDE_BUTTON = 35
 
-const { singleClick } = createSingleClick()
-
 /** The list row of nearly every screen. */
 export function UniversalRow(props: UniversalRowProps) {
   const { leftIcon, leftImageUrl, rightIcon, touchButton } = props
+  const { singleClick } = useContext(SingleClickContext)
   const pictureIndent = leftImageUrl || props.leftImageSpacer ? PICTURE_INDENT : 0
   const paddingLeft = leftIcon ? iconWidth(leftIcon) + ICON_GAP : pictureIndent
   const iconRoom = (rightIcon ? iconWidth(rightIcon) + ICON_GAP : 0) + (touchButton ? SIDE_BUTTON : 0)

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { createContext, useState } from 'react'
 
 /** A tap is judged this long after it: by then its highlight has been seen. */
 const JUDGED_AFTER_MS = 350
@@ -22,5 +22,8 @@ export function createSingleClick() {
 
 /** A guard that lives as long as its screen. */
 export const useSingleClick = () => useState(createSingleClick)[0]
+
+/** The guard that list rows share: after one has acted, the others wait too. A popup gives its rows another one. */
+export const SingleClickContext = createContext(createSingleClick())
 
 export type SingleClick = ReturnType<typeof createSingleClick>['singleClick']

@@ -1,7 +1,18 @@
-import type { TextStyle } from 'react-native'
 import type { ReactElement } from 'react'
+import type { TextStyle } from 'react-native'
 import type { AdditionIcon } from '@/core/config/constants'
+import type { SceneKey } from '@/core/router'
 import type { Icon } from '../icons'
+import type { UniversalRowProps } from '../universalRowProps'
+
+/** What every popup tells its opener. */
+export interface PopupEvents {
+  onOpen?: () => void
+  /** Called once, a quarter of a second after the popup has begun to close, whatever has closed it. */
+  onClose?: () => void
+}
+
+// Messages
 
 /** The block of words at the top of a popup. */
 export interface PopupInfo {
@@ -19,21 +30,94 @@ export interface PopupAction {
   info?: PopupInfo
   title?: string
   method?: () => void
+  /** Colours the button; in the iOS look that of the first action is also the style of its words. */
   style?: TextStyle
   titleStyle?: TextStyle
   /** The popup stays open when the button is pressed: `method` closes it. */
   automaticallyClose?: boolean
+  /** Stays open without a connection too. */
   dontCheckInternet?: boolean
 }
 
-export interface PopupProps {
+export interface PopupProps extends PopupEvents {
   firstAction?: PopupAction
-  secondAction?: PopupAction
-  thirdAction?: PopupAction
+  secondAction?: PopupAction | null
+  /** Only in the iOS look. */
+  thirdAction?: PopupAction | null
   cancelText?: string
+  /** Only in the iOS look. */
   disableCancel?: boolean
-  onOpen?: () => void
-  onClose?: () => void
   onCancel?: () => void
   onOutsideClick?: () => void
+}
+
+export interface WaitingPopupProps {
+  /** "Please wait, saving in progress" unless given. */
+  text?: string
+  onOpen?: () => void
+  /** Adds a button that calls it and closes the popup. */
+  onCancel?: () => void
+  /** Without the entrance, in the Android look. */
+  withoutOpacity?: boolean
+}
+
+export interface PromotionProps {
+  imageSrc?: string
+  title?: string
+  text?: string
+}
+
+export interface BlackBoxProps {
+  text: string
+  /** Only in the iOS look, like its badge. */
+  iconName?: string
+  addition?: AdditionIcon
+  /** Keeps clear of the tab bar. */
+  isTabBar?: boolean
+  /** Where the user is brought when the notice ends by itself, in place of `closeAction`. */
+  currentScene?: SceneKey
+  /** Called once when the notice has gone. */
+  closeAction?: () => void
+}
+
+// Choices
+
+export interface PopupLeftIconItem {
+  text: string
+  icon?: string
+  iconColor?: string
+  /** For what can't be undone. */
+  red?: boolean
+  method: () => void
+  /** The menu stays open when the row is pressed: `method` closes it. */
+  automaticallyClose?: boolean
+}
+
+export interface PopupLeftIconProps extends PopupEvents {
+  data: readonly PopupLeftIconItem[]
+  /** `rightIcon` draws the icons behind the texts. */
+  options?: { title?: string; subtitle?: string; rightIcon?: boolean }
+  onCancel?: () => void
+  /** Of the entrance in the Android look, in milliseconds. */
+  speed?: number
+}
+
+export interface PopupCheckListProps extends PopupEvents {
+  /** In the order of its keys. An element is drawn as it is and handles its own press. */
+  data: Readonly<Record<string, string | ReactElement | undefined>>
+  selectedKey?: string
+  selectedMethod?: (key: string, value: string) => void
+  dataIcons?: Readonly<Record<string, Icon | undefined>>
+  /** Entries that the company would have to buy first. */
+  blockerData?: Readonly<Record<string, boolean | undefined>>
+  blockerMethod?: (key: string) => void
+  onCancel?: () => void
+}
+
+export interface IosDropDownProps {
+  /** The pressed row, drawn again at its place. */
+  mainRow: UniversalRowProps
+  /** Where the row begins on the screen. */
+  paddingY: number
+  menu?: readonly PopupLeftIconItem[]
 }

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react'
+import { AccessibilityInfo } from 'react-native'
+import type { UseDialog, UseSpokenNotice } from './types'
+
+function useAnnouncement(text: string) {
+  const announce = useEffectEvent(() => AccessibilityInfo.announceForAccessibility(text))
+  useEffect(() => announce(), [])
+}
+
+export const useDialog: UseDialog = (name, onEscape) => {
+  useAnnouncement(name)
+  return { 'aria-modal': true, onAccessibilityEscape: onEscape }
+}
+
+export const useSpokenNotice: UseSpokenNotice = text => {
+  useAnnouncement(text)
+  return {}
+}

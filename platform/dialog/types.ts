@@ -1,0 +1,11 @@
+import type { Ref } from 'react'
+import type { View, ViewProps } from 'react-native'
+
+/**
+ * Props for the view around a popup: a screen reader says its name and reads nothing of what lies below.
+ * Where screen readers have a gesture for "away with it", that calls `onEscape`.
+ */
+export type UseDialog = (name: string, onEscape: () => void) => ViewProps & { ref?: Ref<View> }
+
+/** Has a short message read aloud without moving the reader there: props for the view that shows it. */
+export type UseSpokenNotice = (text: string) => ViewProps
