@@ -75,6 +75,16 @@ describe('frames', () => {
     expect(heard.slice(3)).toEqual([{ seq: 2, ack: 5, payload: { '': 'noop' } }])
   })
 
+  test('are heard once, also in a batch that repeats some', async () => {
+    const { exchange, session } = await signIn()
+    session.onmessage = jest.fn()
+    const [first, second] = [{ note: 1 }, { note: 2 }]
+    exchange.session.socket.say({ ack: 1, seq: 2, payload: first })
+    exchange.session.socket.say({ ack: 1, seq: 2, payloads: [first, second] })
+    await pass(100)
+    expect(jest.mocked(session.onmessage).mock.calls).toEqual([[first], [second]])
+  })
+
   test('that are missing are asked for once', async () => {
     const { exchange, session } = await signIn()
     exchange.session.skipNumber()
