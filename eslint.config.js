@@ -3,7 +3,7 @@ const expo = require('eslint-config-expo/flat')
 /** Imports go one way: each folder may use those listed behind it, and nothing else of ours. */
 const layers = {
   platform: [],
-  core: ['platform', 'texts'],
+  core: ['platform', 'texts', 'assets'],
   texts: ['platform', 'core'],
   theme: ['platform', 'core', 'texts', 'assets'],
   ui: ['platform', 'core', 'texts', 'theme', 'assets'],

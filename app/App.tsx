@@ -6,6 +6,7 @@ import { crashReports } from '@/platform/crashReports'
 import { platform } from '@/platform/look'
 import { ThemedStatusBar } from '@/theme/ThemedStatusBar'
 import { ThemeProvider } from '@/theme/useTheme'
+import { IconSetProvider } from '@/ui/iconSet'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { ErrorBoundary } from './ErrorBoundary'
 import { Gallery } from './gallery'
@@ -29,7 +30,7 @@ function PlainApp() {
         <SplashLayer buildTheme={buildTheme} />
         <ErrorBoundary>
           <ThemedStatusBar />
-          {Gallery ? <Gallery /> : <RouterComponent />}
+          <IconSetProvider>{Gallery ? <Gallery /> : <RouterComponent />}</IconSetProvider>
         </ErrorBoundary>
       </Column>
     </ThemeProvider>

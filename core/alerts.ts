@@ -1,9 +1,10 @@
+import type { IconName } from '@/assets/icon_sets/names'
 import { currentTexts } from '@/texts/table'
 import type { AdditionIcon } from './config/constants'
 import { SceneRouter } from './router'
 
 interface Alert {
-  icon: { name: string; color?: string; addition?: AdditionIcon }
+  icon: { name: IconName; color?: string; addition?: AdditionIcon }
   text: string
   buttonText?: string
   /** Runs without a connection too, and closes the alert itself. */

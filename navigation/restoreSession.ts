@@ -1,3 +1,4 @@
+import type { IconName } from '@/assets/icon_sets/names'
 import { LoginAlert } from '@/core/alerts'
 import { ampAuthProps } from '@/core/analytics/ampAuthProps'
 import { ampEvents } from '@/core/analytics/ampEvents'
@@ -75,7 +76,7 @@ function handleRefusal(error: unknown, { authtoken }: AuthState) {
   if (error === 'FORBIDDEN') store.dispatch(setBlockedIP(true))
 }
 
-function offerRetry(iconName: string, text: TextKey) {
+function offerRetry(iconName: IconName, text: TextKey) {
   setTimeout(() => {
     const alert = LoginAlert({
       icon: { name: iconName, addition: 'error' },

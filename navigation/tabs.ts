@@ -1,3 +1,4 @@
+import type { IconName } from '@/assets/icon_sets/names'
 import { userAccessDashboard, userAccessStatistic, userAccessTariff } from '@/core/access/access'
 import type { AccessRights } from '@/core/access/types'
 import { DISPLAY_TARIFF } from '@/core/config/constants'
@@ -10,7 +11,7 @@ export interface TabInfo {
   /** The scene that its stack begins with. */
   root: string
   title: TextKey
-  icon: string
+  icon: IconName
   isAllowed?: (rights: AccessRights) => boolean
 }
 

@@ -9,9 +9,9 @@ export const root = dirname(dirname(fileURLToPath(import.meta.url)))
 /** Path of a program that came with the project's packages. */
 export const tool = name => join(root, 'node_modules/.bin', name)
 
-/** Brings node_modules to what the lock file says; does nothing when it is there already. */
+/** Brings node_modules to what the lock file says, and the icons to what their table says. */
 export function installPackages() {
-  if (packagesFit()) return
+  if (packagesFit()) return runOrStop(tool('tsx'), ['scripts/icons/build.ts'])
   console.log('Installing packages …')
   runOrStop('npm', ['ci', '--no-fund', '--no-audit'])
 }

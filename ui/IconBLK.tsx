@@ -1,7 +1,13 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { memo } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import type { IconName } from '@/assets/icon_sets/names'
+import { VectorImage } from '@/platform/vectorImage'
+import type { Theme } from '@/theme/types'
+import { useTheme } from '@/theme/useTheme'
+import { useIconSet } from './iconSet'
 
 export interface IconBLKProps {
-  name?: string
+  name?: IconName | ''
   /** A colour, or its name in the palette. */
   color?: string
   size?: number | { width: number; height: number }
@@ -11,6 +17,40 @@ export interface IconBLKProps {
   style?: StyleProp<ViewStyle>
 }
 
-export function IconBLK(props: IconBLKProps) {
-  return null
+/** Draws an icon in the partner's style. Nothing is drawn for a name that the partner's set lacks. */
+export const IconBLK = memo(function IconBLK({
+  name,
+  color,
+  size = 30,
+  mirrorX = false,
+  mirrorY = false,
+  isInverted = false,
+  style,
+}: IconBLKProps) {
+  const theme = useTheme()
+  const icons = useIconSet()
+  const { width, height } = typeof size === 'number' ? { width: size, height: size } : size
+  if (!name) return null
+  if (!icons) return <View style={[{ width, height }, style]} />
+
+  const drawing = icons[name]
+  if (!drawing) return null
+
+  const image = (
+    <VectorImage
+      drawing={drawing}
+      color={resolveColor(theme, color)}
+      width={width}
+      height={height}
+      mirrorX={mirrorX || isInverted}
+      mirrorY={mirrorY || isInverted}
+    />
+  )
+  return style ? <View style={style}>{image}</View> : image
+})
+
+function resolveColor({ colors, IconBLK }: Theme, color: string | undefined): string {
+  if (color?.startsWith('#') || color === 'transparent') return color
+  const palette: Partial<Record<string, string>> = colors
+  return (color && palette[color]) || IconBLK.defaultColor
 }

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { defaultPassword } from '@/core/config/constants'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
+import type { Icon } from './icons'
 import { Input } from './Input'
 import { InputIcon } from './InputIcon'
 import type { InputProps } from './inputProps'
@@ -24,7 +25,7 @@ export function InputPassword({ visible, setVisible, ...input }: InputPasswordPr
     setVisible?.(!isShown)
   }
 
-  const eye = {
+  const eye: Icon = {
     name: isShown ? 'eye_open' : 'eye_closed',
     color: input.disable ? theme.rightButtonDisabledColor : theme.rightButtonColor,
     size: theme.rightButtonSize,

@@ -1,3 +1,4 @@
+import type { IconName } from '@/assets/icon_sets/names'
 import type { Texts } from '@/texts/keys'
 import type { DateRange, ViaSelection } from './historyFilters'
 
@@ -111,7 +112,7 @@ export const selectTypeState: Readonly<Record<EmployeeMeasure, string>> = {
   [STATISTIC_EMPLOYEE_DURATION]: 'duration',
 }
 
-const icon = (name: string, color: string) => ({ name, color, size: 30 })
+const icon = (name: IconName, color: string) => ({ name, color, size: 30 })
 
 /** The directions to choose from, as a list offers them. */
 export const getTypes = (texts: Texts) => [

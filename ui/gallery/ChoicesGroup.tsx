@@ -61,7 +61,7 @@ function Menu() {
           items={[
             { key: 'all', text: 'all calls', icon: { name: 'history' } },
             { key: 'in', text: 'incoming', icon: { name: 'call_type_incoming', color: 'INCOMING' } },
-            { key: 'out', text: 'outgoing calls of employees who left the company', rightIcon: { name: 'info' } },
+            { key: 'out', text: 'outgoing calls of employees who left the company', rightIcon: { name: 'question' } },
           ]}
           selectedKey={key}
           onSelect={setKey}

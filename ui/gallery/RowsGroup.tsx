@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { BigRow } from '../BigRow'
 import { HorisontalLine, HorisontalLineWithIcon } from '../HorisontalLine'
-import { linkedIcon } from '../icons'
+import { linkedIcon, type Icon } from '../icons'
 import { ThemeCustomProvider } from '../ThemeCustomProvider'
 import { P } from '../Typography'
 import { UniversalRow } from '../UniversalRow'
@@ -10,7 +10,7 @@ import { UniversalRowPhone } from '../UniversalRowPhone'
 import type { UniversalRowProps } from '../universalRowProps'
 import { Example, Examples } from './Example'
 
-const next = { name: 'angle_right', color: 'MIST15' }
+const next: Icon = { name: 'angle_right', color: 'MIST15' }
 const press = () => {}
 
 const rows: Record<string, UniversalRowProps> = {
@@ -52,7 +52,7 @@ const rows: Record<string, UniversalRowProps> = {
   'Side button': {
     leftText: 'Greeting',
     rightIcon: next,
-    touchButton: { name: 'play', accessibilityLabel: 'Play', method: press },
+    touchButton: { name: 'player_play', accessibilityLabel: 'Play', method: press },
     onPress: press,
   },
   'Selected, edge to edge': { leftText: 'Monday', selected: true, disableWhiteSpace: true, onPress: press },

@@ -1,0 +1,51 @@
+import type { IconName } from './names'
+
+interface SetSource {
+  /** A style of the Material Symbols. */
+  style: 'rounded' | 'outlined' | 'sharp'
+  /** Icons that this partner has no use for. */
+  lacks: IconName[]
+}
+
+const onlyDefault: IconName[] = [
+  'button_0',
+  'button_1',
+  'button_2',
+  'button_3',
+  'button_4',
+  'button_5',
+  'button_6',
+  'button_7',
+  'button_8',
+  'button_9',
+  'need_to_buy3',
+  'toggl_on',
+]
+
+const onlyDuskvane: IconName[] = [
+  'call_type_all',
+  'cross',
+  'email_confirmation',
+  'help',
+  'linking_failure',
+  'long_tap',
+  'safari_big',
+  'sign_in_binding',
+]
+
+export const sets: Record<'default' | 'harvik' | 'duskvane', SetSource> = {
+  default: { style: 'rounded', lacks: [...onlyDuskvane, 'call_incoming', 'logo_full', 'sign_in_error'] },
+  harvik: {
+    style: 'outlined',
+    lacks: [
+      ...onlyDefault,
+      ...onlyDuskvane,
+      'check_supplemented',
+      'sim_card',
+      'sim_card_off',
+      'supplemented_background',
+      'supplemented_check_background',
+    ],
+  },
+  duskvane: { style: 'sharp', lacks: [...onlyDefault, 'call_incoming'] },
+}
