@@ -1,23 +1,35 @@
-import type { AdditionIcon } from '@/core/config/constants'
 import type { PushData } from '@/core/store/slices/sessionSettings'
-import type { PopupProps } from '@/ui/popups/types'
+import type {
+  BlackBoxProps,
+  IosDropDownProps,
+  PopupCheckListProps,
+  PopupLeftIconProps,
+  PopupProps,
+  PromotionProps,
+  WaitingPopupProps,
+} from '@/ui/popups/types'
 
 declare module '@/core/router' {
   /** Every scene and what it is opened with. */
   interface SceneProps {
     loginScene: { isOnboarding?: boolean; afterOnboarding?: boolean }
     history: { sceneAction?: number; pushData?: PushData }
+
+    // Popups of one kind have several keys, so that an opener can tell its own from another's.
     popup: PopupProps
     popupLogin: PopupProps
-    popupWaiting: { text?: string; onOpen?: () => void; onCancel?: () => void; withoutOpacity?: boolean }
-    blackBox: {
-      text: string
-      iconName?: string
-      addition?: AdditionIcon
-      isTabBar?: boolean
-      closeAction?: () => void
-      currentScene?: string
-      noTouch?: boolean
-    }
+    popupShare: PopupProps
+    delNotePopup: PopupProps
+    popupIcon: PopupLeftIconProps
+    popupLeftIcon: PopupLeftIconProps
+    popupCheckList: PopupCheckListProps
+    popupCheckListShare: PopupCheckListProps
+    popupWaiting: WaitingPopupProps
+    popupLoginWait: WaitingPopupProps
+    popupWaitShare: WaitingPopupProps
+    blackBox: BlackBoxProps
+    blackBoxModal: BlackBoxProps
+    iosDropDown: IosDropDownProps
+    promotion: PromotionProps
   }
 }

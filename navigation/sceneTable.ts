@@ -1,6 +1,12 @@
 import type { SceneKey } from '@/core/router'
 import type { SceneTable } from './sceneRow'
 
+const popup = { screen: () => import('@/ui/popups/Popup').then(file => file.Popup) }
+const actionList = { screen: () => import('@/ui/popups/PopupLeftIcon').then(file => file.PopupLeftIcon) }
+const checkList = { screen: () => import('@/ui/popups/PopupCheckList').then(file => file.PopupCheckList) }
+const waiting = { screen: () => import('@/ui/popups/WaitingPopup').then(file => file.WaitingPopup) }
+const notice = { screen: () => import('@/ui/popups/BlackBox').then(file => file.BlackBox), isNotice: true }
+
 /**
  * Every scene of the app, a row each. Two lines make a new one:
  * in `sceneProps.ts` its key and the props that it is opened with, here its screen and the stack that it opens in.
@@ -20,6 +26,23 @@ export const sceneTable: SceneTable = {
     stack: 'historyTab',
     showsTabBar: true,
   },
+
+  // Popups
+  popup,
+  popupLogin: popup,
+  popupShare: popup,
+  delNotePopup: popup,
+  popupIcon: actionList,
+  popupLeftIcon: actionList,
+  popupCheckList: checkList,
+  popupCheckListShare: checkList,
+  popupWaiting: waiting,
+  popupLoginWait: waiting,
+  popupWaitShare: waiting,
+  blackBox: notice,
+  blackBoxModal: notice,
+  iosDropDown: { screen: () => import('@/ui/popups/IosDropDown').then(file => file.IosDropDown) },
+  promotion: { screen: () => import('@/ui/popups/Promotion').then(file => file.Promotion) },
 }
 
 export const isScene = (name: string): name is SceneKey => name in sceneTable

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import type { UseDialog, UseSpokenNotice } from './types'
 
-const focusable: object = { tabIndex: -1 }
+const focusable: object = { tabIndex: -1, style: { outlineStyle: 'none' } }
 
 export const useDialog: UseDialog = name => {
   const view = useRef(null)

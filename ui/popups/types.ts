@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import type { TextStyle } from 'react-native'
+import type { IconName } from '@/assets/icon_sets/names'
 import type { AdditionIcon } from '@/core/config/constants'
 import type { SceneKey } from '@/core/router'
 import type { Icon } from '../icons'
@@ -70,7 +71,7 @@ export interface PromotionProps {
 export interface BlackBoxProps {
   text: string
   /** Only in the iOS look, like its badge. */
-  iconName?: string
+  iconName?: IconName
   addition?: AdditionIcon
   /** Keeps clear of the tab bar. */
   isTabBar?: boolean
@@ -84,7 +85,7 @@ export interface BlackBoxProps {
 
 export interface PopupLeftIconItem {
   text: string
-  icon?: string
+  icon?: IconName
   iconColor?: string
   /** For what can't be undone. */
   red?: boolean

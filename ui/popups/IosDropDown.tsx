@@ -1,0 +1,95 @@
+import { BlurView } from 'expo-blur'
+import { Fragment } from 'react'
+import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import { colorWithOpacity } from '@/theme/colors'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { HorisontalLine } from '../HorisontalLine'
+import { UniversalRow } from '../UniversalRow'
+import { useScreenSize } from '../useScreenSize'
+import { SingleClickContext, useSingleClick } from '../useSingleClick'
+import { ActionRow } from './ActionRow'
+import { placeMenu } from './placeMenu'
+import type { IosDropDownProps, PopupLeftIconItem } from './types'
+import { useLightBox } from './useLightBox'
+
+const ITEM_HEIGHT = 61
+
+/** The menu of a list row: the screen steps back, the row stays in its place with the menu beside it. */
+export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const { width, height, fontScale } = useScreenSize()
+  const clicks = useSingleClick()
+  const { opacity, closeModal, screen } = useLightBox({
+    name: typeof mainRow.leftText === 'string' ? mainRow.leftText : texts.SELECT,
+    speed: 200,
+    leavesSlowly: true,
+    backgroundClick: () => closeModal(),
+  })
+
+  const place = placeMenu(paddingY, menu.length * ITEM_HEIGHT * fontScale, height)
+  const between = (from: number, to: number) => opacity.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
+  const growing = {
+    opacity,
+    transform: [
+      { translateX: between(-width / 2, 0) },
+      { translateY: between('top' in place ? -place.maxHeight / 2 : place.maxHeight / 2, 0) },
+      { scale: opacity },
+    ],
+  }
+
+  const press = ({ automaticallyClose, method }: PopupLeftIconItem) => {
+    if (automaticallyClose || closeModal()) method()
+  }
+
+  return (
+    <View {...screen} style={[screen.style, StyleSheet.absoluteFill]}>
+      <Background />
+      <Animated.View
+        aria-hidden
+        pointerEvents="none"
+        style={[styles.panel, { top: paddingY, opacity, transform: [{ scale: between(0.9, 1) }] }]}
+      >
+        <UniversalRow {...mainRow} onPress={undefined} onLongPress={undefined} testID={undefined} disableBottomLine />
+      </Animated.View>
+      <Animated.View style={[styles.panel, place, growing]}>
+        <SingleClickContext value={clicks}>
+          <ScrollView style={styles.items}>
+            {menu.map((item, index) => (
+              <Fragment key={item.text}>
+                {index > 0 && <HorisontalLine />}
+                <ActionRow item={item} onPress={() => press(item)} iconAtRight />
+              </Fragment>
+            ))}
+          </ScrollView>
+        </SingleClickContext>
+      </Animated.View>
+    </View>
+  )
+}
+
+function Background() {
+  const { colors, colorScheme, BasicLightBox } = useTheme()
+  if (!isIos) return <View style={[StyleSheet.absoluteFill, { backgroundColor: BasicLightBox.background }]} />
+  return (
+    <BlurView tint={colorScheme} intensity={20} style={StyleSheet.absoluteFill}>
+      <View style={[StyleSheet.absoluteFill, { backgroundColor: colorWithOpacity(colors.MIST80, 25) }]} />
+    </BlurView>
+  )
+}
+
+const makeStyles = ({ colors, constants }: Theme) =>
+  StyleSheet.create({
+    panel: {
+      position: 'absolute',
+      left: constants.containerPadding,
+      right: constants.containerPadding,
+      overflow: 'hidden',
+      borderRadius: constants.popupBorderRadius,
+      backgroundColor: colors.BACKGROUND_POPUP,
+    },
+    items: { flexGrow: 0 },
+  })

@@ -1,0 +1,79 @@
+import { Fragment } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { HorisontalLine } from '../HorisontalLine'
+import { P } from '../Typography'
+import { ModalButton, ModalContent } from './ModalPanel'
+import type { PopupViewProps } from './Popup'
+import { PopupIcon } from './PopupIcon'
+import { PopupImage } from './PopupImage'
+import { processSpacer } from './processSpacer'
+import type { PopupAction } from './types'
+
+/** A card at the foot of the screen, its buttons as wide as itself. */
+export function IosPopupView({ message, buttons, cancel }: PopupViewProps) {
+  const styles = useStyles(makeStyles)
+  const { IosPopup } = useTheme()
+  return (
+    <ModalContent>
+      <View style={styles.card}>
+        {message && <Message {...message} />}
+        {buttons.map(({ title, ...button }, index) => (
+          <Fragment key={button.testID}>
+            {(message || index > 0) && <HorisontalLine />}
+            <ModalButton {...button} text={title} />
+          </Fragment>
+        ))}
+      </View>
+      {cancel && (
+        <ModalButton
+          text={cancel.title}
+          onPress={cancel.onPress}
+          testID={cancel.testID}
+          shadow={IosPopup.shadow}
+          separate
+          boldText
+        />
+      )}
+    </ModalContent>
+  )
+}
+
+function Message({ info = {}, style, titleStyle = style }: PopupAction) {
+  const styles = useStyles(makeStyles)
+  const { icon, image, title, text, content } = info
+  return (
+    <ScrollView style={styles.message} contentContainerStyle={!image && !icon && styles.withoutPicture}>
+      {image && <PopupImage source={image} height={100} />}
+      <View style={styles.words}>
+        {icon && (
+          <View style={styles.icon}>
+            <PopupIcon {...icon} />
+          </View>
+        )}
+        {title && (
+          <P role="heading" style={[styles.title, titleStyle]}>
+            {title}
+          </P>
+        )}
+        {content ?? (text ? processSpacer(text, style) : null)}
+      </View>
+    </ScrollView>
+  )
+}
+
+const makeStyles = ({ constants, Popup: theme }: Theme) =>
+  StyleSheet.create({
+    card: {
+      flexShrink: 1,
+      overflow: 'hidden',
+      borderRadius: theme.borderRadiusLarge,
+      backgroundColor: theme.backgroundColor,
+    },
+    message: { flexGrow: 0 },
+    withoutPicture: { paddingTop: constants.containerPadding },
+    words: { paddingHorizontal: constants.containerPadding, paddingBottom: constants.containerPadding },
+    icon: { alignSelf: 'center', marginVertical: 10 },
+    title: { ...theme.titleFont, width: '100%', marginBottom: 10, fontSize: theme.fontSize },
+  })

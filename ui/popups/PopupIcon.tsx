@@ -1,0 +1,10 @@
+import { useTheme } from '@/theme/useTheme'
+import { IconWithAddition } from '../IconWithAddition'
+import type { PopupInfo } from './types'
+
+/** The big icon of a message. The cross always means an error. */
+export function PopupIcon({ addition, ...icon }: NonNullable<PopupInfo['icon']>) {
+  const { CustomErrorAlert } = useTheme()
+  const color = icon.name === 'cross_big' ? CustomErrorAlert.errorColor : icon.color
+  return <IconWithAddition mainIcon={{ ...icon, color }} addition={addition} />
+}

@@ -1,0 +1,56 @@
+import type { ReactNode, Ref } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { useScreenSize } from '../useScreenSize'
+import { BasicLightBox, type LightBoxHandle } from './LightBox'
+import { ModalButton, ModalContent } from './ModalPanel'
+import type { PopupEvents } from './types'
+
+interface PopupSheetProps extends PopupEvents {
+  ref: Ref<LightBoxHandle>
+  name: string
+  panel: { backgroundColor: string; borderRadius: number }
+  speed?: number
+  onCancel: () => void
+  children: ReactNode
+}
+
+/** Rows to choose from: in the iOS look a card with a cancel button below, else a sheet from edge to edge. */
+export function PopupSheet({ panel, speed, onCancel, children, ...box }: PopupSheetProps) {
+  const texts = useTexts()
+  const { PopupLeftIcon } = useTheme()
+  const { width, bottomInset } = useScreenSize()
+  const rows = <ScrollView style={styles.rows}>{children}</ScrollView>
+
+  if (isIos) {
+    return (
+      <BasicLightBox {...box} backgroundClick={onCancel}>
+        <ModalContent>
+          <View style={[styles.card, panel]}>{rows}</View>
+          <ModalButton
+            text={texts.CANCEL}
+            onPress={onCancel}
+            shadow={PopupLeftIcon.shadow}
+            testID="popup_cancel"
+            separate
+            boldText
+          />
+        </ModalContent>
+      </BasicLightBox>
+    )
+  }
+  const place = { width, paddingBottom: bottomInset, backgroundColor: panel.backgroundColor }
+  return (
+    <BasicLightBox {...box} bottom={0} speed={speed} backgroundClick={onCancel}>
+      <View style={[styles.sheet, place]}>{rows}</View>
+    </BasicLightBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flexShrink: 1, overflow: 'hidden' },
+  sheet: { flexShrink: 1 },
+  rows: { flexGrow: 0 },
+})
