@@ -31,7 +31,8 @@ export function getExchangeUrl(host: string, path: string) {
   return `http${secureMark(host)}://${host}${path}`
 }
 
+/** An exchange for trying the app. */
+export const isOnThisDevice = (host: string) => LOOPBACK.includes(host.replace(/:\d+$/, ''))
+
 /** Only an exchange on this very device may do without a certificate. */
-function secureMark(host: string) {
-  return LOOPBACK.includes(host.replace(/:\d+$/, '')) ? '' : 's'
-}
+const secureMark = (host: string) => (isOnThisDevice(host) ? '' : 's')
