@@ -33,6 +33,8 @@ export class WS implements Session {
   private lastApiComand = ''
   private hasBeenAccepted = false
   private hasSignedIn = false
+  /** For the next greeting. Some devices take their time over it, so it is gathered while the socket connects. */
+  private clientInfo: Promise<ClientInfo>
 
   constructor(
     readonly url: string,
@@ -44,6 +46,7 @@ export class WS implements Session {
       onClose: () => this.handleClose(),
       onIdle: () => this.send(keepAlive),
     }
+    this.clientInfo = device.getClientInfo()
     this.connection = new Connection(url, device, events, this.log)
   }
 
@@ -72,7 +75,7 @@ export class WS implements Session {
     this.log.add('onopen', { sid: this.sid, sockId: socketNumber, ...this.numbering.state })
     if (this.sid !== undefined) return this.connection.write({ sid: this.sid, ...this.numbering.resume() })
 
-    const clientInfo = await this.device.getClientInfo()
+    const clientInfo = await this.clientInfo
     if (socketNumber !== this.connection.socketNumber) return
     this.connection.write({
       task: 'Main',
@@ -92,8 +95,9 @@ export class WS implements Session {
     const frame = readFrame(text)
     if (!frame) crashLog('WS', 'A frame that is no JSON record')
     else if (frame.bye) this.leaveSession()
-    else if (this.connection.isAccepted) this.receivePayload(frame)
-    else this.handleHelloResponse(frame)
+    else if (!this.connection.isAccepted) this.handleHelloResponse(frame)
+    else if ('seq' in frame || 'ack' in frame) this.receivePayload(frame)
+    else this.log.add('unknown frame', Object.keys(frame))
   }
 
   private handleHelloResponse(frame: IncomingFrame) {
@@ -102,7 +106,7 @@ export class WS implements Session {
     if (frame.status !== 'ok') return crashLog('WS', 'An unknown answer to a greeting')
 
     this.log.isWanted = frame.debug === true
-    if (frame.sid !== undefined) this.forgetSession()
+    if (frame.sid !== undefined && this.sid !== undefined) this.forgetSession()
     this.connection.accept()
     this.hasBeenAccepted = true
     if (frame.sid !== undefined) {
@@ -129,6 +133,7 @@ export class WS implements Session {
   private forgetSession() {
     this.sid = undefined
     this.numbering = new Numbering()
+    this.clientInfo = this.device.getClientInfo()
     this.requests.loseSent()
   }
 
