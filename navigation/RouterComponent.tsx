@@ -1,11 +1,12 @@
 import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { SceneRouter } from '@/core/router'
 import { onBack } from '@/platform/back'
 import { Layers } from './Layers'
 import { watchEntries } from './sceneEntries'
 import { goBack, sceneNavigator } from './sceneNavigator'
 import { SceneTree } from './SceneTree'
-import { fetchScreensAhead } from './screens'
+import { fetchFirstScreens, fetchOtherScreens } from './screens'
 import { useAudience } from './useAudience'
 import { useSignedIn } from './useSignedIn'
 import { useStart } from './useStart'
@@ -20,6 +21,7 @@ export function RouterComponent() {
 
   useSignedIn(!!tree?.keys.isLoggedIn)
 
+  useEffect(fetchFirstScreens, [])
   useEffect(() => {
     SceneRouter.connect(sceneNavigator)
     const ends = [onBack(goBack), watchEntries()]
@@ -27,14 +29,16 @@ export function RouterComponent() {
   }, [])
 
   useEffect(() => {
-    if (isDrawn) void fetchScreensAhead()
+    if (isDrawn) void fetchOtherScreens()
   }, [isDrawn])
 
   if (!tree) return null
   return (
-    <>
+    <View style={styles.app}>
       <SceneTree key={Object.values(tree.keys).join()} tree={tree} />
       <Layers />
-    </>
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ app: { flex: 1, overflow: 'hidden' } })

@@ -1,7 +1,7 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { SceneStack } from '@/platform/sceneStack'
+import { SceneTabs } from '@/platform/sceneTabs'
 import { useTheme } from '@/theme/useTheme'
 import { container, forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
 import { Scene } from './Scene'
@@ -9,8 +9,6 @@ import type { SceneRules } from './sceneRow'
 import { isScene, sceneTable } from './sceneTable'
 import { TabBar } from './TabBar'
 import type { Tree } from './tree'
-
-const Tabs = createBottomTabNavigator<Record<string, undefined>>()
 
 /** Addresses of pages don't lead to scenes. */
 const noLinking = { options: { enabled: false, prefixes: [] } }
@@ -39,27 +37,25 @@ export function SceneTree({ tree }: { tree: Tree }) {
         onReady={noteChange}
         onStateChange={noteChange}
       >
-        <Tabs.Navigator
-          screenOptions={{ headerShown: false }}
-          tabBar={({ state }) => <TabBar stacks={state as unknown as Stacks} />}
-        >
-          {tree.stacks.map(({ name }) => (
-            <Tabs.Screen key={name} name={name} component={StackOfTab} />
-          ))}
-        </Tabs.Navigator>
+        <SceneTabs
+          names={tree.stacks.map(({ name }) => name)}
+          component={StackOfTab}
+          bar={state => <TabBar stacks={state as Stacks} />}
+        />
       </BaseNavigationContainer>
     </LinkingContext.Provider>
   )
+}
+
+const StackOfTab = ({ route }: RouteProps) => <SceneStack scenes={scenesOf(route.name)} component={SceneOfStack} />
+
+const SceneOfStack = ({ route }: RouteProps) => isScene(route.name) && <Scene id={route.key} name={route.name} />
+
+interface RouteProps {
+  route: { key: string; name: string }
 }
 
 const scenesOf = (stack: string) =>
   Object.entries<SceneRules>(sceneTable)
     .filter(([, { stack: stacks }]) => [stacks].flat().some(name => name === stack))
     .map(([name, { entrance, swipeBack }]) => ({ name, entrance, swipeBack }))
-
-const StackOfTab = ({ route }: { route: { name: string } }) => (
-  <SceneStack scenes={scenesOf(route.name)} component={StackScene} />
-)
-
-const StackScene = ({ route }: { route: { key: string; name: string } }) =>
-  isScene(route.name) && <Scene id={route.key} name={route.name} />

@@ -1,23 +1,12 @@
 import { RoutingInstrumentationHelper } from '@/core/analytics/routing'
 import type { SceneKey } from '@/core/router'
 import { store } from '@/core/store/store'
+import { isModalScene } from '@/core/utils/screens'
 import { network } from '@/platform/network'
 import { getCurrent, getPrevious, giveProps, onScenesChange, type OpenScene } from './openScenes'
 import { sceneNavigator } from './sceneNavigator'
 import { sceneTable } from './sceneTable'
 import { isTabRoot } from './tabs'
-
-/** Coming back from one of these is no new visit. */
-const modalScenes: readonly string[] = [
-  'historyCard',
-  'statisticCall',
-  'promotion',
-  'popup',
-  'popupIcon',
-  'popupCheckList',
-  'popupWaiting',
-  'swiperCard',
-]
 
 /** Here the scene below has got its news already. */
 const quietReturns: readonly string[] = [
@@ -47,7 +36,7 @@ function enter(scene: OpenScene, from?: SceneKey) {
 
 /** Tells a tab's first scene that the user has come to it: it loads anew. */
 function onEnter({ key, name }: OpenScene, from?: SceneKey) {
-  if (!from || !isTabRoot(name) || modalScenes.includes(from) || quietReturns.includes(`${from} > ${name}`)) return
+  if (!from || !isTabRoot(name) || isModalScene(from) || quietReturns.includes(`${from} > ${name}`)) return
   giveProps(key, { sceneAction: Date.now() })
 }
 

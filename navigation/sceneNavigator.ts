@@ -12,9 +12,7 @@ import {
   type Scenes,
 } from './openScenes'
 import type { StackName } from './sceneRow'
-import { sceneTable } from './sceneTable'
-
-const isLayer = (name: SceneKey) => !sceneTable[name].stack
+import { isLayer, sceneTable } from './sceneTable'
 
 /** The stack that a scene opens in: the shown one if it can, else the first one of the tree that may have it. */
 function findStack(name: SceneKey) {

@@ -45,4 +45,7 @@ export const sceneTable: SceneTable = {
   promotion: { screen: () => import('@/ui/popups/Promotion').then(file => file.Promotion) },
 }
 
+/** Lies over everything that is shown, not in a stack. */
+export const isLayer = (name: SceneKey) => !sceneTable[name].stack
+
 export const isScene = (name: string): name is SceneKey => name in sceneTable

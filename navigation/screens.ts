@@ -1,6 +1,7 @@
 import { useEffect, useReducer, useState, type ComponentType } from 'react'
 import type { SceneKey } from '@/core/router'
-import { sceneTable } from './sceneTable'
+import { store } from '@/core/store/store'
+import { isLayer, isScene, sceneTable } from './sceneTable'
 
 /** Whatever a scene was opened with, and its title. */
 type Screen = ComponentType<{ title?: string }>
@@ -11,6 +12,9 @@ async function fetchScreen(name: SceneKey) {
   const screen = await sceneTable[name].screen()
   screens.set(name, screen as Screen)
 }
+
+/** A failure doesn't matter: the scene itself tries again. */
+const fetchEarly = (name: SceneKey) => fetchScreen(name).catch(() => {})
 
 /** The screen of a scene, as soon as it is there; after a failure a way to try again. */
 export function useScreen(name: SceneKey) {
@@ -30,10 +34,18 @@ const idle = () =>
     typeof requestIdleCallback === 'function' ? requestIdleCallback(resolve) : setTimeout(resolve, 50),
   )
 
-/** Fetches the other screens while the app has nothing to do, so that the first tap finds them ready. */
-export async function fetchScreensAhead() {
-  for (const name of Object.keys(sceneTable) as SceneKey[]) {
+/** Begins with what the app will show first, while it is still finding out whether the user is signed in. */
+export function fetchFirstScreens() {
+  const isSaved = store.getState().auth.url !== null
+  const names = isSaved ? ['dashboard', 'history'] : ['loginScene']
+  names.filter(isScene).forEach(fetchEarly)
+}
+
+/** Fetches the others while the app has nothing to do, so that the first tap finds them ready. Popups come first. */
+export async function fetchOtherScreens() {
+  const names = Object.keys(sceneTable).filter(isScene)
+  for (const name of [...names.filter(isLayer), ...names]) {
     await idle()
-    if (!screens.has(name)) await fetchScreen(name).catch(() => {}) // the scene itself tries again
+    if (!screens.has(name)) await fetchEarly(name)
   }
 }
