@@ -1,7 +1,10 @@
 import type { LegendListRef } from '@legendapp/list/react-native'
 import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
+import { RefreshControl } from '@/platform/pullToRefresh'
 import { VirtualList } from '@/platform/virtualList'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void
@@ -48,6 +51,8 @@ export function List<Item>({
   isSticky,
   extraData,
   onEndReached,
+  refreshing = false,
+  onRefresh,
   header,
   footer,
   empty,
@@ -57,6 +62,8 @@ export function List<Item>({
 }: ListProps<Item>) {
   const list = useRef<LegendListRef>(null)
   const { fontScale } = useWindowDimensions()
+  const { LoadingIndicator } = useTheme()
+  const texts = useTexts()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
   const heightOf = typeof rowHeight === 'number' ? () => rowHeight : rowHeight
 
@@ -86,6 +93,16 @@ export function List<Item>({
         stickyHeaderConfig={{ offset: topInset }}
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
+        refreshControl={
+          onRefresh && (
+            <RefreshControl
+              refreshing={refreshing}
+              onRefresh={onRefresh}
+              color={LoadingIndicator.color}
+              label={texts.NO_NETWORK_BTN}
+            />
+          )
+        }
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}

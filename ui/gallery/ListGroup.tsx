@@ -6,7 +6,7 @@ import { WhiteButton } from '../WhiteButton'
 
 const CALLS = 300_000
 const CALLS_A_DAY = 40
-const CALL_HEIGHT = 71
+const CALL_HEIGHT = 76
 const DAY_HEIGHT = 50
 
 type Row = { key: string; day: string } | { key: string; name: string; number: string; time: string }
