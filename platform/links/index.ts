@@ -16,5 +16,11 @@ export async function openLink(url: string): Promise<boolean> {
   }
 }
 
-/** Shows the app's page in the system's settings. */
-export const openSystemSettings = (): Promise<void> => Linking.openSettings().catch(() => {})
+/** Shows the app's page in the system's settings. A browser has none, and not even the function. */
+export async function openSystemSettings(): Promise<void> {
+  try {
+    await Linking.openSettings()
+  } catch {
+    // The user finds the way there.
+  }
+}

@@ -71,8 +71,8 @@ function followPull(
     if (start !== undefined) pull(distance - event.deltaY / 4)
   }
 
-  const onMouseMove = (event: MouseEvent) =>
-    setMouseNear(isAtTop() && event.clientY - list.getBoundingClientRect().top < NEAR)
+  const onPointerMove = ({ pointerType, clientY }: PointerEvent) =>
+    setMouseNear(pointerType === 'mouse' && isAtTop() && clientY - list.getBoundingClientRect().top < NEAR)
 
   const { signal } = end
   list.style.overscrollBehaviorY = 'contain' // or the browser loads the whole page anew
@@ -84,8 +84,8 @@ function followPull(
   list.addEventListener('touchend', release, { signal })
   list.addEventListener('touchcancel', () => pull(0), { signal })
   list.addEventListener('wheel', onWheel, { signal, passive: true })
-  list.addEventListener('mousemove', onMouseMove, { signal, passive: true })
-  list.addEventListener('mouseleave', () => setMouseNear(false), { signal })
+  list.addEventListener('pointermove', onPointerMove, { signal, passive: true })
+  list.addEventListener('pointerleave', () => setMouseNear(false), { signal })
   return () => {
     end.abort()
     clearTimeout(wheelRest)
