@@ -75,7 +75,7 @@ export function ButtonBLK({
       ]}
     >
       {loading ? (
-        <ActivityIndicator size="large" color={styles.spinner.color} style={styles.spinner} />
+        <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} style={styles.spinner} />
       ) : (
         <Text style={[styles.title, disabled && styles.titleOff]}>{title}</Text>
       )}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { capitaliseFirstLetter } from '@/core/utils/dates'
 import { onBack } from '@/platform/back'
+import { pressBySpace } from '@/platform/spaceKey'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
@@ -53,7 +54,7 @@ export function DropDown<Key extends string | number>(props: DropDownProps<Key>)
 
   return (
     <View style={[styles.overlay, { paddingTop: topHeaderMargin }]}>
-      <Pressable aria-hidden focusable={false} onPressIn={cancel} style={StyleSheet.absoluteFill} />
+      <Pressable aria-hidden tabIndex={-1} onPressIn={cancel} style={StyleSheet.absoluteFill} />
       <ScrollView
         role="radiogroup"
         style={[styles.menu, { marginTop: topMargin }]}
@@ -67,6 +68,7 @@ export function DropDown<Key extends string | number>(props: DropDownProps<Key>)
             aria-checked={item.key === selectedKey}
             testID={item.testID}
             onPress={() => choose(item)}
+            {...pressBySpace(() => choose(item))}
             style={({ pressed }) => [styles.item, pressed && styles.pressed]}
           >
             {item.icon && <IconBLK size={30} {...item.icon} style={styles.icon} />}

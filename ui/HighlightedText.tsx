@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle 
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { highlightSearch, type TextPart } from './highlightSearch'
+import { useScreenSize } from './useScreenSize'
 
 interface HighlightedTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
   text: string
@@ -12,11 +13,20 @@ interface HighlightedTextProps extends Pick<TextProps, 'numberOfLines' | 'ellips
 }
 
 /** A text with the matches of a search underlined. The lines are limited only while nothing is searched. */
-export function HighlightedText({ text, search, isPhone, style, ...lines }: HighlightedTextProps) {
+export function HighlightedText({
+  text,
+  search,
+  isPhone,
+  style,
+  numberOfLines = 0,
+  ellipsizeMode,
+}: HighlightedTextProps) {
   const styles = useStyles(makeStyles)
+  const { fontScale } = useScreenSize()
   if (!search) {
     return (
-      <Text {...lines} style={style}>
+      // The same words need more lines when the user wants them bigger.
+      <Text numberOfLines={Math.ceil(numberOfLines * fontScale)} ellipsizeMode={ellipsizeMode} style={style}>
         {text}
       </Text>
     )

@@ -98,7 +98,13 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
     .filter(entry => entry?.text)
   return (
     <>
-      <Text role="heading" numberOfLines={entries.length ? 1 : 2} maxFontSizeMultiplier={1.3} style={styles.title}>
+      <Text
+        role="heading"
+        numberOfLines={entries.length ? 1 : 2}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.3}
+        style={styles.title}
+      >
         {title}
       </Text>
       {entries.length > 0 && (

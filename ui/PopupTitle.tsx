@@ -30,7 +30,7 @@ export function PopupTitle(props: PopupTitleProps) {
   return (
     <View style={[styles.outer, { marginTop: top, marginBottom: bottom }]}>
       <View style={[styles.row, !props.disableLeftRightPadding && styles.sides]}>
-        <Pressable accessible={false} focusable={false} onPress={props.analyticsEvent} style={styles.titleArea}>
+        <Pressable accessible={false} tabIndex={-1} onPress={props.analyticsEvent} style={styles.titleArea}>
           {leftIcon && <IconBLK size={30} {...leftIcon} style={styles.leftIcon} />}
           <View style={styles.texts}>
             {children ? (

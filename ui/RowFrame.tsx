@@ -1,8 +1,9 @@
-import { useRef, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Pressable, View, type GestureResponderEvent, type Role } from 'react-native'
 import { SceneRouter, type SceneKey } from '@/core/router'
 import { findPressPlace } from '@/platform/pressPlace'
 import type { PressPlace } from '@/platform/pressPlace/types'
+import { pressBySpace } from '@/platform/spaceKey'
 import { useStyles } from '@/theme/useTheme'
 import { HorisontalLine } from './HorisontalLine'
 import { logPress } from './logPress'
@@ -55,8 +56,8 @@ interface RowFrameProps extends RowProps {
 export function RowFrame(row: RowFrameProps) {
   const { onPress, nextSceneKey, onLongPress, checked, disableWhiteSpace, paddingTopBottom } = row
   const styles = useStyles(makeRowStyles)
-  const view = useRef<View>(null)
 
+  const role = row.role ?? (checked === undefined ? onPress && 'button' : 'checkbox')
   const isOnTop = () => nextSceneKey !== undefined && nextSceneKey === SceneRouter.currentScene
 
   function press(event: GestureResponderEvent) {
@@ -64,7 +65,7 @@ export function RowFrame(row: RowFrameProps) {
     row.analyticsEvent?.()
     if (!onPress || isOnTop()) return
 
-    const place = findPressPlace(event, view.current)
+    const place = findPressPlace(event)
     if (row.allowDoubleClick) onPress(place)
     else row.singleClick(() => onPress(place), GUARD_MS)
   }
@@ -73,17 +74,17 @@ export function RowFrame(row: RowFrameProps) {
     <>
       <View style={[styles.outer, !disableWhiteSpace && styles.whiteSpace]}>
         <Pressable
-          ref={view}
-          role={row.role ?? (checked === undefined ? onPress && 'button' : 'checkbox')}
+          role={role}
           aria-checked={checked}
           aria-label={row.accessibilityLabel}
           accessible={!row.isTouchText}
-          focusable={Boolean(onPress)}
+          tabIndex={onPress ? 0 : -1}
           testID={row.testID}
           onPress={press}
+          {...(role !== 'button' && pressBySpace(press))}
           onPressIn={() => !isOnTop() && row.onPressIn?.()}
           onPressOut={() => !isOnTop() && row.onPressOut?.()}
-          onLongPress={onLongPress && (event => onLongPress(findPressPlace(event, view.current)))}
+          onLongPress={onLongPress && (event => onLongPress(findPressPlace(event)))}
           style={({ pressed }) => [
             styles.row,
             disableWhiteSpace && styles.edgeToEdge,

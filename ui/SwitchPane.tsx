@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
+import { pressBySpace } from '@/platform/spaceKey'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import type { Icon } from './icons'
@@ -42,6 +43,7 @@ export function SwitchPane({
   accessibilityLabel = title,
 }: SwitchPaneProps) {
   const styles = useStyles(makeStyles)
+  const toggle = () => onValueChange(!value)
   const corners = {
     borderTopLeftRadius: radiusCorner.topLeft,
     borderTopRightRadius: radiusCorner.topRight,
@@ -55,7 +57,8 @@ export function SwitchPane({
       aria-label={accessibilityLabel}
       testID={testID}
       disabled={disable}
-      onPress={() => onValueChange(!value)}
+      onPress={toggle}
+      {...(!disable && pressBySpace(toggle))}
       style={[styles.pane, corners, { marginTop, marginBottom }, disableLeftRightPadding && styles.withoutSides]}
     >
       <View style={styles.label}>

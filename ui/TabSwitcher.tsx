@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
 import { isIos } from '@/platform/look'
+import { pressBySpace } from '@/platform/spaceKey'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useScreenSize } from './useScreenSize'
@@ -49,6 +50,7 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
     >
       {tabs.map(({ key, title, testID }) => {
         const isActive = key === marked
+        const press = () => !isActive && choose(key)
         return (
           <Pressable
             key={key}
@@ -56,7 +58,8 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
             aria-selected={isActive}
             aria-label={title}
             testID={testID}
-            onPress={() => !isActive && choose(key)}
+            onPress={press}
+            {...pressBySpace(press)}
             style={({ pressed }) => [
               styles.tab,
               minWidth ? { minWidth, paddingHorizontal: 3 } : undefined,

@@ -38,7 +38,7 @@ function Half({ text, caption, icon, onPress }: { text: string; caption?: string
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
   return (
-    <Pressable focusable={false} onPress={onPress} style={styles.half}>
+    <Pressable tabIndex={-1} onPress={onPress} style={styles.half}>
       {icon && <IconBLK size={30} {...icon} style={styles.icon} />}
       <View style={styles.texts}>
         <Text style={rowStyles.text}>{text}</Text>

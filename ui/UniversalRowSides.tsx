@@ -18,8 +18,10 @@ export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, bookmar
     <>
       {leftIcon && (
         <View style={rowStyles.leftSlot}>
-          {isStatusOn && <View style={styles.statusDot} />}
-          <RowIcon icon={leftIcon} />
+          <View>
+            {isStatusOn && <View style={styles.statusDot} />}
+            <RowIcon icon={leftIcon} />
+          </View>
         </View>
       )}
       {leftImageUrl && !leftIcon ? (

@@ -61,12 +61,12 @@ function RightText({ rightText, rightTextWidth, iconFrontRightText, boldText }: 
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
   const { fontScale } = useScreenSize()
-  const width = (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale
+  const maxWidth = (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale
 
   return (
     <View style={styles.rightBlock}>
       {iconFrontRightText && <IconBLK size={30} {...iconFrontRightText} style={styles.iconBeforeText} />}
-      <Text numberOfLines={1} style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { width }]}>
+      <Text numberOfLines={1} style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { maxWidth }]}>
         {rightText}
       </Text>
     </View>
@@ -96,7 +96,11 @@ function SmallLine({ leftSmallText, rightSmallText, rightTextWidth, paddingRight
       />
       {rightSmallText ? (
         <Text
-          style={[rowStyles.smallText, styles.toRight, { minWidth: (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale }]}
+          style={[
+            rowStyles.smallText,
+            styles.rightSmallText,
+            { maxWidth: (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale },
+          ]}
         >
           {rightSmallText}
         </Text>
@@ -135,7 +139,8 @@ const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
     smallLine: { flexDirection: 'row', alignItems: 'center' },
     arrow: { marginRight: 5, color: theme.smallTextColor },
     newsSmallText: { color: theme.bigSmallTextColor, fontSize: theme.bigSmallTextSize, lineHeight: 22 },
-    toRight: { marginLeft: 'auto', textAlign: 'right' },
+    rightSmallText: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 10, textAlign: 'right' },
     note: { flexGrow: 1 },
+    toRight: { textAlign: 'right' },
     errorDot: { width: 12, height: 12, marginRight: 6, borderRadius: 6, backgroundColor: theme.backgroundColorError },
   })

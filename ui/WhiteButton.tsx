@@ -56,7 +56,7 @@ export function WhiteButton({
       >
         {({ pressed }) =>
           loading ? (
-            <ActivityIndicator size="large" color={styles.spinner.color} style={styles.spinner} />
+            <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} style={styles.spinner} />
           ) : (
             <Text style={[styles.text, (selected || pressed) && styles.textSelected, disabled && styles.textOff]}>
               {text}

@@ -26,7 +26,7 @@ export interface RowTextProps {
   smallSearch?: boolean
   rightText?: RowText | number
   rightSmallText?: RowText
-  /** The least width of both right texts. */
+  /** As wide as the right texts get. */
   rightTextWidth?: number
   iconFrontRightText?: Icon
   /** Takes the place of the right text. */

@@ -1,4 +1,4 @@
-import type { GestureResponderEvent, View } from 'react-native'
+import type { GestureResponderEvent } from 'react-native'
 
 /** Where a view was pressed: on the screen and inside the view. Menus are laid beside a row with it. */
 export interface PressPlace {
@@ -6,4 +6,4 @@ export interface PressPlace {
   locationY: number
 }
 
-export type FindPressPlace = (event: GestureResponderEvent, view: View | null) => PressPlace
+export type FindPressPlace = (event: GestureResponderEvent) => PressPlace

@@ -78,7 +78,7 @@ function Pages() {
   const follow = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: false })
   return (
     <View style={styles.pages}>
-      <ScrollView horizontal pagingEnabled scrollEventThrottle={16} onScroll={follow}>
+      <ScrollView horizontal pagingEnabled tabIndex={0} scrollEventThrottle={16} onScroll={follow}>
         {pages.map(page => (
           <P key={page} top={20} style={{ width, textAlign: 'center' }}>
             Page {page}

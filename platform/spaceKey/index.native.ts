@@ -1,0 +1,3 @@
+import type { PressBySpace } from './types'
+
+export const pressBySpace: PressBySpace = () => ({})
