@@ -1,4 +1,4 @@
-import type { symbols } from './symbols'
+import type { largeSymbols, symbols } from './symbols'
 
 export type Digit = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9
 
@@ -11,8 +11,10 @@ export type OwnIconName =
   | 'bg_wave_rt'
   | `button_${Digit}`
   | `call_arrow_${'left' | 'right'}_${'android' | 'ios'}`
+  | 'call_incoming'
   | 'call_outgoing'
   | 'call_success'
+  | 'call_type_incoming'
   | 'call_type_outgoing'
   | 'check_supplemented'
   | 'circle_background'
@@ -45,4 +47,4 @@ export type OwnIconName =
   | 'triangle_up_big'
   | 'whatsapp'
 
-export type IconName = keyof typeof symbols | OwnIconName
+export type IconName = keyof typeof symbols | keyof typeof largeSymbols | OwnIconName

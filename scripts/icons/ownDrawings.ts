@@ -13,13 +13,13 @@ export interface Style {
 
 /** What the Material Symbols lack. */
 export const drawOwnIcons = (style: Style): Record<OwnIconName, Drawing> => ({
-  ...drawAvatars(style),
   ...drawKeys(style),
   ...drawCalls(style),
   ...drawTimes(style),
   ...drawBadges(style),
   ...drawMarks(style),
   ...edges,
+  ...drawAvatars(style),
 })
 
 const wholeDisc = disc(MIDDLE, -MIDDLE, MIDDLE)
@@ -124,14 +124,19 @@ function drawMarks({ symbol, partner }: Style) {
     clear_big: { box: '80 -880 800 800', path: symbol('cancel-fill') },
     emotional_small: { box: '150 -920 660 880', path: symbol('local_fire_department-fill') },
     grade: { box: '80 -1013 800 1067', path: symbol('star-fill') },
-    linked: { box: '80 -1013 800 1067', path: symbol('link_2') },
+    linked: { box: '140 -933 680 907', path: symbol('link_2') },
     icon_point_big: { path: disc(MIDDLE, -MIDDLE, 160) },
     icon_point_small: { path: disc(MIDDLE, -MIDDLE, 80) },
-    logo_full: { path: write(partner, { height: 200, isBold: true }) },
+    logo_full: { path: write(partner, { height: 150, isBold: true }) },
     magnifier_bordered: {
       path: ring(MIDDLE, -MIDDLE, 370, 60) + ring(450, -510, 120, 56) + line([540, -420, 625, -335]),
     },
-    manager_search: { path: symbol('headset_mic') + place(symbol('search'), { scale: 0.45 }) },
+    manager_search: {
+      path:
+        place(symbol('headset_mic'), { scale: 0.75, x: -105, y: -115 }) +
+        ring(730, -255, 105, 56) +
+        line([805, -180, 880, -105]),
+    },
     need_to_buy: { path: disc(MIDDLE, -MIDDLE, 400) },
     need_to_buy1: { path: cart },
     need_to_buy3: { ground: disc(MIDDLE, -MIDDLE, 400), path: cart },

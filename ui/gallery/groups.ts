@@ -17,6 +17,8 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Search field', load: () => import('./SearchGroup') },
   { title: 'Empty and error states', load: () => import('./StatesGroup') },
   { title: 'Loading placeholders', load: () => import('./LoadingGroup') },
+  { title: 'Icons', load: () => import('./IconsGroup') },
   { title: 'Avatars and images', load: () => import('./ImagesGroup') },
   { title: 'List', load: () => import('./ListGroup') },
+  { title: 'Popups', load: () => import('./PopupsGroup') },
 ]
