@@ -15,10 +15,21 @@ const notice = { screen: () => import('@/ui/popups/BlackBox').then(file => file.
 export const sceneTable: SceneTable = {
   // The sign-in
   loginScene: {
-    screen: () => import('./FirstLogin').then(file => file.FirstLogin),
+    screen: () => import('@/login/DefaultLogin').then(file => file.DefaultLogin),
     stack: 'login',
     entrance: 'fade',
   },
+  logintimeout: {
+    screen: () => import('@/login/Logintimeout').then(file => file.Logintimeout),
+    stack: 'login',
+    entrance: 'fade',
+  },
+  restorePassword: {
+    screen: () => import('@/login/RestorePassword').then(file => file.RestorePassword),
+    stack: 'login',
+  },
+  changeTheme: { screen: () => import('@/login/ChangeTheme').then(file => file.ChangeTheme), stack: 'login' },
+  qrLogin: { screen: () => import('@/login/qr/QRLogin').then(file => file.QRLogin), stack: 'login' },
 
   // Calls
   history: {

@@ -7,10 +7,10 @@ const SIZE = 30
 export function radioButtonIcon(selected: boolean, { Forwarder }: Theme) {
   if (isIos) return checkButtonIcon(selected, { Forwarder })
   return selected
-    ? { name: 'radio_bttn_selected', size: SIZE, color: Forwarder.backgroundColorActive }
-    : { name: 'radio_bttn_unselected', size: SIZE, color: Forwarder.backgroundColorInactive }
+    ? { name: 'radio_bttn_selected' as const, size: SIZE, color: Forwarder.backgroundColorActive }
+    : { name: 'radio_bttn_unselected' as const, size: SIZE, color: Forwarder.backgroundColorInactive }
 }
 
 /** The mark of a chosen row; none for the others. */
 export const checkButtonIcon = (selected: boolean, { Forwarder }: Pick<Theme, 'Forwarder'>) =>
-  selected ? { name: 'check', size: SIZE, color: Forwarder.backgroundColorActive } : null
+  selected ? { name: 'check' as const, size: SIZE, color: Forwarder.backgroundColorActive } : null

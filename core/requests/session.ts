@@ -30,6 +30,6 @@ export function logoutRequest(): Command {
   return { '': 'bye' }
 }
 
-export function resetPassword(acc: string, partner: string): Command {
+export function resetPassword(acc: string, partner: PartnerKey): Command {
   return { '': 'resetpassword', acc, partner }
 }

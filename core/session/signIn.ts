@@ -83,7 +83,8 @@ function makeFirstRequest({ account, password, qrtoken }: Credentials) {
 export const login =
   (account: string, password: string, guard?: Guard): AppThunk =>
   dispatch => {
-    if (!account || !password || account.includes('"')) loginFail(dispatch, account, '', guard)
+    if (!account || !password) loginFail(dispatch, account, '', guard)
+    else if (account.includes('"')) loginFail(dispatch, account, 'WRONG_PASS_LOGIN', guard)
     else auth(account, password, dispatch, guard)
   }
 
@@ -179,4 +180,5 @@ export function loginFail(dispatch: AppDispatch, account: string, error: unknown
   dispatch({ type: LOGIN_FAIL, account, error: toCode(error), telnum })
 }
 
-const toCode = (error: unknown) => String((isRecord(error) ? error.error : error) ?? '')
+/** The code alone. */
+export const toCode = (error: unknown) => String((isRecord(error) ? error.error : error) ?? '')

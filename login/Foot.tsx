@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useScreenSize } from '@/ui/useScreenSize'
+import { Picture } from './pictures/Picture'
+import { welcome, WELCOME_BOX } from './pictures/welcome'
+
+/** Fills what the page leaves free with a picture, if there is room for it. */
+export function Foot() {
+  const { width } = useScreenSize()
+  const [room, setRoom] = useState(0)
+  const height = (width * WELCOME_BOX.height) / WELCOME_BOX.width
+
+  return (
+    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      {room > height && (
+        <View style={styles.picture}>
+          <Picture parts={welcome} box={WELCOME_BOX} width={width} height={height} />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flexGrow: 1 },
+  picture: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
+})

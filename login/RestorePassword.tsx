@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import type { SceneProps } from '@/core/router'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { ButtonBLK } from '@/ui/ButtonBLK'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { Input } from '@/ui/Input'
+import { KeyboardScrollWrapper } from '@/ui/KeyboardScrollWrapper'
+import { SpaceForMainHeader } from '@/ui/Layout'
+import { LeftBackButton } from '@/ui/LeftBackButton'
+import { MainHeader } from '@/ui/MainHeader'
+import { P } from '@/ui/Typography'
+import { useRecovery } from './useRecovery'
+
+/** Has the exchange send a link for a new password. */
+export function RestorePassword({ email }: SceneProps['restorePassword']) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const [login, setLogin] = useState(email)
+  const { error, isBusy, check, send, clearError } = useRecovery()
+
+  useEffect(() => {
+    logContentView('RestorePassword')
+    amplitudeEvent(ampEvents.RECOVERY_OPEN)
+  }, [])
+
+  function edit(text: string) {
+    setLogin(text)
+    clearError()
+  }
+
+  return (
+    <View style={styles.page}>
+      <SpaceForMainHeader />
+      <KeyboardScrollWrapper
+        testID="RestorePassword View"
+        noRight
+        content={
+          <View style={styles.content}>
+            <P top={20} bottom={10}>
+              {texts.RESTORE_PASSWORD_TEXT}
+            </P>
+            {isIos && <HorisontalLine />}
+            <Input
+              autoFocus
+              testID="RestorePassword Input"
+              placeholder={texts.BINDING_LOGIN}
+              value={login}
+              error={error && texts[error]}
+              disable={isBusy}
+              keyboardType="email-address"
+              autoComplete="username"
+              autoCapitalize="none"
+              autoCorrect={false}
+              returnKeyType="send"
+              onChangeText={edit}
+              handleOnBlur={() => check(login)}
+              onSubmitEditing={() => void send(login)}
+            />
+            <ButtonBLK
+              title={texts.CONTINUE}
+              disabled={!!error}
+              loading={isBusy}
+              marginTop={styles.button.marginTop}
+              testID="RestorePassword Button"
+              onPress={() => void send(login)}
+            />
+          </View>
+        }
+      />
+      <MainHeader title={texts.RESTORE_PASSWORD} leftIcon={<LeftBackButton disabled={isBusy} />} />
+    </View>
+  )
+}
+
+const makeStyles = ({ colors, constants }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.BACKGROUND },
+    content: { paddingHorizontal: constants.containerPadding },
+    button: { marginTop: constants.contentPadding },
+  })

@@ -1,0 +1,52 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { logContentView } from '@/core/analytics/crashLog'
+import { useAppSelector } from '@/core/store/store'
+import { openSystemSettings } from '@/platform/links'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { IconBLK } from '@/ui/IconBLK'
+import { ThemeCustomProvider } from '@/ui/ThemeCustomProvider'
+import { PCenter } from '@/ui/Typography'
+import { WhiteButton } from '@/ui/WhiteButton'
+
+/** Only the system's settings can let the app use the camera now. */
+export function CameraDenied({ onClose }: { onClose: () => void }) {
+  const texts = useTexts()
+  const { colors } = useTheme()
+  const partner = useAppSelector(state => state.settings.partner)
+  const white = { WhiteButton: { borderColor: colors.WHITE, textColor: colors.WHITE } }
+
+  useEffect(() => logContentView('QRDisCamera'), [])
+
+  function openSettings() {
+    void openSystemSettings()
+    onClose()
+  }
+
+  return (
+    <View style={styles.page}>
+      <IconBLK name="camera_big" size={90} color="WHITE" />
+      <PCenter color="WHITE">{texts.QR_ALERT}</PCenter>
+      <PCenter color="WHITE">{texts.QR_PERMISSION}</PCenter>
+      <ThemeCustomProvider customStyles={partner === 'duskvane' ? white : {}}>
+        <WhiteButton
+          width={215}
+          text={texts.PERMISSIONS_OPEN_SETTINGS}
+          testID="QRLogin Settings"
+          onPress={openSettings}
+        />
+      </ThemeCustomProvider>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 60,
+    backgroundColor: 'black',
+  },
+})

@@ -1,0 +1,53 @@
+import { analyticsEvent } from '@/core/analytics/events'
+import { ADDITION_ICONS } from '@/core/config/constants'
+import { SceneRouter } from '@/core/router'
+import { isAndroid } from '@/platform/look'
+import type { TextKey } from '@/texts/keys'
+import { currentTexts } from '@/texts/table'
+
+interface Failure {
+  text: TextKey
+  /** Its name in the reports; none for what isn't the code's fault. */
+  report?: string
+}
+
+const expired: Failure = { text: 'QR_ERROR_TIMEOUT', report: 'expired' }
+
+const failures: Partial<Record<string, Failure>> = {
+  EXTERNAL: { text: 'QR_ERROR_EXTERNAL', report: 'wrong_code' },
+  APP_MARKET: { text: 'QR_ERROR_INSTALLATION_CODE', report: 'install_code' },
+  TIMEOUT: expired,
+  ALREADY_USED: expired,
+  OUTDATED: expired,
+  REQUEST_TIMEOUT: { text: 'NO_SERVER_TEXT' },
+  OFFLINE: { text: 'ERROR_NO_NETINFO' },
+  FORBIDDEN: { text: 'BLOCKED_IP_ALERT' },
+}
+
+interface Ways {
+  onRepeat: () => void
+  onCancel: () => void
+}
+
+/** Says why a scanned code signs nobody in, and offers to scan again or to give up. */
+export function tellQrFailure(code: string, { onRepeat, onCancel }: Ways) {
+  const { text, report } = failures[code] ?? { text: 'QR_ERROR_AUTH', report: 'error' }
+  if (report) analyticsEvent('qr_auth_fail', { error: report })
+
+  SceneRouter.open('popupLogin', {
+    firstAction: {
+      info: {
+        text: currentTexts[text].replace('{1}', () => code),
+        icon: { name: 'qr_big', addition: ADDITION_ICONS.ERROR },
+      },
+      style: { textAlign: 'center' },
+    },
+    secondAction: {
+      title: isAndroid ? currentTexts.QR_REPEAT_ANDROID : currentTexts.QR_REPEAT_IOS,
+      method: () => analyticsEvent('qr_scan_repeat'),
+    },
+    cancelText: currentTexts.CANCEL,
+    onCancel,
+    onClose: onRepeat, // however it is closed, the camera must not stand still
+  })
+}

@@ -1,0 +1,57 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
+import { ADDITION_ICONS, PARTNER, SUPPORT_MANAGER } from '@/core/config/constants'
+import { SceneRouter } from '@/core/router'
+import { formatPhone } from '@/core/utils/patterns'
+import { openLink } from '@/platform/links'
+import { currentTexts } from '@/texts/table'
+
+/** The form itself tells these, all in the same words: nobody learns here which logins exist. */
+const refusals = ['AUTHENTICATION_FAILED', 'WRONG_PASS_LOGIN', 'FORBIDDEN']
+
+export const isRefusal = (error: string | null | undefined) => !!error && refusals.includes(error)
+
+/** Tells in a popup why the exchange let nobody in. */
+export function tellFailure(error: string, telnum: string | undefined, retry: () => void) {
+  if (error === 'BLOCKER') tellBlocked(telnum)
+  else if (!isRefusal(error)) tellUnknown(retry)
+}
+
+function tellBlocked(telnum: string | undefined) {
+  const isHelped = telnum && ['harvik', 'sorvenet'].includes(PARTNER)
+  SceneRouter.open('popupLogin', {
+    firstAction: {
+      info: { text: currentTexts.LOGIN_ENTER_BLOCKED, icon: { name: 'sign_in', addition: ADDITION_ICONS.ERROR } },
+      style: { textAlign: 'center' },
+    },
+    secondAction: isHelped
+      ? { title: SUPPORT_MANAGER, method: () => void openLink(`tel:${formatPhone(telnum)}`) }
+      : undefined,
+    cancelText: currentTexts.CLOSE,
+  })
+}
+
+function tellUnknown(retry: () => void) {
+  const report = { screen: SceneRouter.currentScene, type: ampErrorTypes.SMTH_WRONG }
+  void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
+  SceneRouter.open('popupLogin', {
+    firstAction: { info: { text: currentTexts.WARNING_TEXT, icon: { name: 'cross_big' } } },
+    secondAction: {
+      title: currentTexts.NO_NETWORK_BTN,
+      method() {
+        void amplitudeCountedEvent(ampEvents.ERROR_POPUP_REPEAT, report)
+        retry()
+      },
+    },
+    cancelText: currentTexts.CLOSE,
+  })
+}
+
+/** The exchange takes no calls from the address that this device has. */
+export function tellBlockedAddress(onClose: () => void) {
+  SceneRouter.open('popupLogin', {
+    firstAction: { info: { text: currentTexts.BLOCKED_IP_ALERT, icon: { name: 'cross_big' } } },
+    cancelText: currentTexts.CLOSE,
+    onClose,
+  })
+}
