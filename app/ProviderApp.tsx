@@ -6,6 +6,9 @@ import { persistor, store } from '@/core/store/store'
 import { network } from '@/platform/network'
 import { App } from './App'
 
+/** Measured right after the first drawing, which need not wait for it. */
+const BROWSER_WINDOW = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame: { x: 0, y: 0, width: 0, height: 0 } }
+
 /** The root: nothing of the app is drawn before the saved state is back. */
 export function ProviderApp() {
   const isRestored = useRestored()
@@ -13,7 +16,9 @@ export function ProviderApp() {
 
   return (
     <Provider store={store}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isRestored && <App />}</SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics ?? BROWSER_WINDOW}>
+        {isRestored && <App />}
+      </SafeAreaProvider>
     </Provider>
   )
 }

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+const signInForm = (app: Page) => app.getByTestId('login_account')
+const tabs = (app: Page) => app.getByRole('tablist')
+const retry = (app: Page) => app.getByTestId('popup_action2')
+
+/** Longer than the app waits for an exchange. */
+const PATIENCE_MS = 26_000
+
+test.describe('an exchange that does not let the user in at the start', () => {
+  const cases = [
+    { name: 'silent', fault: { command: 'login', silent: true } },
+    { name: 'lost', fault: { command: 'hello', dropSocket: true } },
+  ]
+  for (const { name, fault } of cases) {
+    test(`${name}: the user is told, and gets in by trying again`, async ({ signedIn: app, exchange }) => {
+      await expect(tabs(app)).toBeVisible()
+      exchange.forgetSessions()
+      exchange.control.add(fault)
+      await app.clock.install()
+      await app.reload()
+      await expect(app.getByTestId('splash')).toBeAttached()
+      await expect(async () => {
+        await app.clock.runFor(PATIENCE_MS)
+        await expect(retry(app)).toBeVisible({ timeout: 500 })
+      }).toPass()
+      await expect(signInForm(app)).toBeVisible()
+
+      exchange.control.clear()
+      await retry(app).click()
+      await app.clock.resume()
+      await expect(tabs(app)).toBeVisible()
+    })
+  }
+})
+
+test('offline at the start: told at once, and in as soon as the connection is back', async ({ signedIn: app }) => {
+  await expect(tabs(app)).toBeVisible()
+  await app.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => sessionStorage.getItem('offline') === null })
+  })
+  await app.evaluate(() => sessionStorage.setItem('offline', 'yes'))
+  await app.reload()
+  await expect(retry(app)).toBeVisible()
+
+  await app.evaluate(() => sessionStorage.removeItem('offline'))
+  await retry(app).click()
+  await expect(tabs(app)).toBeVisible()
+})
+
+test('the exchange ends the session: signed out at once, and still after a restart', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  await expect(tabs(app)).toBeVisible()
+  exchange.endSessions()
+  await expect(signInForm(app)).toBeVisible()
+  await app.reload()
+  await expect(signInForm(app)).toBeVisible()
+})
