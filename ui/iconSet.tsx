@@ -3,6 +3,8 @@ import type { IconSet } from '@/assets/icon_sets/types'
 import { getIconSet, type IconSetName } from '@/core/config/partner'
 import { useAppSelector } from '@/core/store/store'
 
+const RETRY_MS = 3000
+
 /** Each set is loaded when it comes into force. */
 const sets: Record<IconSetName, () => Promise<{ icons: IconSet }>> = {
   default: () => import('@/assets/icon_sets/build/default'),
@@ -22,7 +24,13 @@ export function IconSetProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     let isWanted = true
-    void sets[name]().then(loaded => isWanted && setIcons(loaded.icons))
+    const load = () =>
+      void sets[name]().then(
+        loaded => isWanted && setIcons(loaded.icons),
+        // Nobody finds his way without icons: a browser that was cut off asks again.
+        () => isWanted && setTimeout(load, RETRY_MS),
+      )
+    load()
     return () => {
       isWanted = false
     }

@@ -4,6 +4,7 @@ import { sets } from '../../assets/icon_sets/sets'
 import { largeSymbols, symbols } from '../../assets/icon_sets/symbols'
 import { root } from '../tools.mjs'
 import { drawOwnIcons } from './ownDrawings'
+import { place } from './path'
 
 const folder = `${root}/assets/icon_sets/build`
 
@@ -11,8 +12,7 @@ function readSymbol(style: string, weight: number, name: string): string {
   const file = `${root}/node_modules/@material-symbols/svg-${weight}/${style}/${name}.svg`
   const path = / d="([^"]+)"/.exec(readFileSync(file, 'utf8'))?.[1]
   if (!path) throw new Error(`No path in ${file}`)
-  // A first "m" would count from the end of the path before it.
-  return path.replace(/^m(-?[\d.]+) ?(-?[\d.]+)/, 'M$1 $2l')
+  return place(path)
 }
 
 const drawAll = (table: Record<string, string>, symbol: (name: string) => string) =>

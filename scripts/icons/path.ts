@@ -3,24 +3,52 @@ export const SIZE = 960
 export const MIDDLE = SIZE / 2
 
 interface Place {
-  scale: number
+  scale?: number
   x?: number
   y?: number
 }
 
-const round = (value: number) => Math.round(value * 10) / 10
+type Axis = 'x' | 'y'
 
-/** Scales a path about the middle of the box, then moves it. It understands all but arcs. */
-export function place(path: string, { scale, x = 0, y = 0 }: Place): string {
-  const margin = (1 - scale) * MIDDLE
-  return path.replace(/([a-z])([^a-z]*)/gi, (_, command: string, values: string) => {
-    const isRelative = command === command.toLowerCase()
-    const numbers = (values.match(/-?\d*\.?\d+/g) ?? []).map((text, index) => {
-      const isX = /h/i.test(command) || (!/v/i.test(command) && index % 2 === 0)
-      return round(Number(text) * scale + (isRelative ? 0 : isX ? margin + x : y - margin))
-    })
-    return command + numbers.join(' ').replaceAll(' -', '-')
-  })
+/** What the numbers of a command mean. */
+const AXES: Record<string, Axis[]> = { q: ['x', 'y', 'x', 'y'], h: ['x'], v: ['y'] }
+
+/** Scales a path about the middle of the box, then moves it, all in short whole numbers. It understands no arcs. */
+export function place(path: string, { scale = 1, x = 0, y = 0 }: Place = {}): string {
+  const put = {
+    x: (value: number) => Math.round((value - MIDDLE) * scale + MIDDLE + x),
+    y: (value: number) => Math.round((value + MIDDLE) * scale - MIDDLE + y),
+  }
+  let pen = { x: 0, y: 0 }
+  let start = pen
+  let placed = ''
+
+  for (const [, letter = '', values = ''] of path.matchAll(/([a-z])([^a-z]*)/gi)) {
+    let command = letter.toLowerCase()
+    const isRelative = letter === command
+    const axes = AXES[command] ?? ['x', 'y']
+    const numbers = (values.match(/-?\d*\.?\d+/g) ?? []).map(Number)
+
+    while (numbers.length > 0) {
+      const from = pen
+      const isFirst = placed === ''
+      pen = { ...from }
+      const steps = axes.map(axis => {
+        pen[axis] = (numbers.shift() ?? 0) + (isRelative ? from[axis] : 0)
+        return put[axis](pen[axis]) - (isFirst ? 0 : put[axis](from[axis]))
+      })
+      placed += (isFirst ? 'M' : command) + steps.join(' ').replaceAll(' -', '-')
+      if (command === 'm') {
+        start = pen
+        command = 'l'
+      }
+    }
+    if (command === 'z') {
+      pen = start
+      placed += 'z'
+    }
+  }
+  return placed
 }
 
 export const disc = (x: number, y: number, radius: number) => drawCircle(x, y, radius, 1)
@@ -55,7 +83,7 @@ function drawPiece(x1: number, y1: number, x2: number, y2: number, half: number,
   const alongY = ((y2 - y1) / length) * half
   const reach = isRound ? 0 : 1
   const corner = (x: number, y: number, end: 1 | -1, side: 1 | -1) =>
-    `${round(x + end * reach * alongX + side * alongY)} ${round(y + end * reach * alongY - side * alongX)}`
+    `${Math.round(x + end * reach * alongX + side * alongY)} ${Math.round(y + end * reach * alongY - side * alongX)}`
   const turn = isRound ? `A${half} ${half} 0 0 1 ` : 'L'
   return (
     `M${corner(x1, y1, -1, -1)}${turn}${corner(x1, y1, -1, 1)}` +

@@ -1,6 +1,6 @@
 import { root } from '../tools.mjs'
 import { openFont, type Glyph } from './font'
-import { MIDDLE } from './path'
+import { MIDDLE, place } from './path'
 
 const CAPITAL_HEIGHT = 1456
 
@@ -24,12 +24,12 @@ export function write(word: string, { height, x = MIDDLE, y = -MIDDLE, isBold = 
   const xs = contours.flat().map(point => point.x)
   const middle = (Math.min(...xs) + Math.max(...xs)) / 2
 
-  const place = (point: Point) => ({
+  const setIn = (point: Point) => ({
     ...point,
-    x: Math.round(x + (point.x - middle) * scale),
-    y: Math.round(y + height / 2 - point.y * scale),
+    x: x + (point.x - middle) * scale,
+    y: y + height / 2 - point.y * scale,
   })
-  return contours.map(contour => draw(contour.map(place))).join('')
+  return place(contours.map(contour => draw(contour.map(setIn))).join(''))
 }
 
 type Point = Glyph['contours'][number][number]
@@ -51,7 +51,7 @@ function draw(contour: Point[]): string {
     const line = inOrder[index - 1]?.isOnCurve ? 'L' : ' '
     return `${index === 0 ? 'M' : point.isOnCurve ? line : 'Q'}${point.x} ${point.y}`
   })
-  return `${steps.join('').replaceAll(' -', '-')}Z`
+  return `${steps.join('')}Z`
 }
 
 /** Between two points off the curve lies one on it that the font leaves out. */
