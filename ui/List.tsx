@@ -5,6 +5,7 @@ import { RefreshControl } from '@/platform/pullToRefresh'
 import { VirtualList } from '@/platform/virtualList'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
+import { StickyTitle, useStuckTitle } from './StuckTitle'
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void
@@ -61,6 +62,7 @@ export function List<Item>({
   ...scrollView
 }: ListProps<Item>) {
   const list = useRef<LegendListRef>(null)
+  const titles = useStuckTitle()
   const { fontScale } = useWindowDimensions()
   const { LoadingIndicator } = useTheme()
   const texts = useTexts()
@@ -82,7 +84,15 @@ export function List<Item>({
         ref={list}
         data={data}
         keyExtractor={keyOf}
-        renderItem={({ item, index }) => renderRow(item, index)}
+        renderItem={({ item, index }) =>
+          isSticky?.(item) ? (
+            <StickyTitle titles={titles} index={index}>
+              {renderRow(item, index)}
+            </StickyTitle>
+          ) : (
+            renderRow(item, index)
+          )
+        }
         getItemType={item => (isSticky?.(item) ? 'title' : 'row')}
         recycleItems
         extraData={extraData}
@@ -91,6 +101,7 @@ export function List<Item>({
         estimatedItemSize={typeof rowHeight === 'number' ? rowHeight * fontScale : undefined}
         stickyHeaderIndices={stickyRows}
         stickyHeaderConfig={{ offset: topInset }}
+        onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
         refreshControl={

@@ -45,10 +45,10 @@ export function SectionHeader(props: SectionHeaderProps) {
   )
   return (
     <View>
-      {isStuck && animatedValue && (
+      {isSeeThrough ? <BlurredBackground color={theme.backgroundColor} /> : <View style={styles.background} />}
+      {isStuck && animatedValue && !isSeeThrough && (
         <Animated.View style={[styles.shadow, { opacity: animatedValue.interpolate(APPEARING) }]} />
       )}
-      {isSeeThrough ? <BlurredBackground color={theme.backgroundColor} /> : <View style={styles.background} />}
       <View style={styles.content}>
         {onPress ? (
           <Pressable
@@ -71,10 +71,17 @@ export function SectionHeader(props: SectionHeaderProps) {
 
 const APPEARING: Animated.InterpolationConfigType = { inputRange: [0, 10], outputRange: [0, 1], extrapolate: 'clamp' }
 
-const makeStyles = ({ constants, SectionHeader: theme }: Theme) =>
+const makeStyles = ({ colors, constants, SectionHeader: theme }: Theme) =>
   StyleSheet.create({
     background: { ...StyleSheet.absoluteFill, backgroundColor: theme.backgroundColor },
-    shadow: { ...StyleSheet.absoluteFill, ...theme.androidShadow, backgroundColor: theme.backgroundColor },
+    shadow: {
+      ...StyleSheet.absoluteFill,
+      ...theme.androidShadow,
+      backgroundColor: theme.backgroundColor,
+      // Lists in a browser cut off what lies outside of a row, so there the shadow is no more than this line.
+      borderBottomWidth: 1,
+      borderBottomColor: colors.MIST10,
+    },
     content: {
       ...aboveShadow(constants),
       paddingVertical: constants.contentPadding,
