@@ -1,5 +1,8 @@
+import type { HistoryPageType } from '@/core/store/slices/history'
 import type { PushData } from '@/core/store/slices/sessionSettings'
 import type { PermissionStatus } from '@/platform/permissions/types'
+import type { AddTelnumInHistoryProps } from '@/screens/history/card/AddTelnumInHistory'
+import type { HistoryNoteProps } from '@/screens/history/card/HistoryNote'
 import type {
   BlackBoxProps,
   IosDropDownProps,
@@ -25,7 +28,21 @@ declare module '@/core/router' {
     restorePassword: { email: string }
     changeTheme: object
     qrLogin: { cameraStatus: PermissionStatus }
-    history: { sceneAction?: number; pushData?: PushData }
+
+    history: {
+      /** When the user came to the tab. */
+      sceneAction?: number
+      /** The missed call whose notice the user has opened. */
+      pushData?: PushData
+      /** Shows the calls between colleagues. */
+      goInternal?: boolean
+      /** A new random number each time the user comes back from a call's card. */
+      showAppReview?: number
+    }
+    historyFilter: { page: HistoryPageType }
+    historyCalendar: { page: HistoryPageType }
+    historyNote: HistoryNoteProps
+    addTelnumInHistory: AddTelnumInHistoryProps
 
     // Popups of one kind have several keys, so that an opener can tell its own from another's.
     popup: PopupProps

@@ -37,6 +37,23 @@ export const sceneTable: SceneTable = {
     stack: 'historyTab',
     showsTabBar: true,
   },
+  historyFilter: {
+    screen: () => import('@/screens/history/filter/HistoryFilter').then(file => file.HistoryFilter),
+    stack: 'historyTab',
+  },
+  historyCalendar: {
+    screen: () =>
+      import('@/screens/history/filter/HistoryCustomPeriodCalendar').then(file => file.HistoryCustomPeriodCalendar),
+    stack: 'historyTab',
+  },
+  historyNote: {
+    screen: () => import('@/screens/history/card/HistoryNote').then(file => file.HistoryNote),
+    entrance: 'side',
+  },
+  addTelnumInHistory: {
+    screen: () => import('@/screens/history/card/AddTelnumInHistory').then(file => file.AddTelnumInHistory),
+    entrance: 'side',
+  },
 
   // Popups
   popup,

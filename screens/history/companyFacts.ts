@@ -1,0 +1,62 @@
+import { useEffect, useSyncExternalStore } from 'react'
+import { ask } from '@/core/session/ask'
+import type { Command, Session } from '@/core/session/types'
+import { useAppSelector } from '@/core/store/store'
+
+interface Fact {
+  makeCommand: () => Command
+  /** The newest answer; it stays while a newer one is on its way. */
+  data?: unknown
+  isWaiting: boolean
+}
+
+/** What an exchange has told of its company: names, numbers, services. They are asked for once a session. */
+const facts = new WeakMap<Session, Map<string, Fact>>()
+
+const listeners = new Set<() => void>()
+
+function subscribe(listener: () => void) {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}
+
+function factsOf(session: Session) {
+  const known = facts.get(session) ?? new Map<string, Fact>()
+  facts.set(session, known)
+  return known
+}
+
+async function learn(session: Session, fact: Fact) {
+  if (fact.isWaiting) return
+  fact.isWaiting = true
+  const answer = await ask(session, fact.makeCommand())
+  fact.isWaiting = false
+  if (!answer.ok) return // whoever needs it next asks again
+  fact.data = answer.data
+  listeners.forEach(listener => listener())
+}
+
+/**
+ * What the exchange answers to a command that only asks for facts of the company; undefined until it has answered.
+ * `isWanted`: false for a screen that has no use for it yet.
+ */
+export function useCompanyFact<Reply>(makeCommand: () => Command<Reply>, isWanted = true): Reply | undefined {
+  const session = useAppSelector(state => state.login.ws)
+  const name = makeCommand()['']
+  const read = () => (session ? (factsOf(session).get(name)?.data as Reply | undefined) : undefined)
+
+  useEffect(() => {
+    if (!session || !isWanted) return
+    const known = factsOf(session)
+    const fact = known.get(name) ?? { makeCommand, isWaiting: false }
+    known.set(name, fact)
+    if (fact.data === undefined) void learn(session, fact)
+  }, [session, isWanted, name, makeCommand])
+
+  return useSyncExternalStore(subscribe, read, read)
+}
+
+/** The user wants to see what is new: everything that was asked for is asked for again. */
+export function refreshCompanyFacts(session: Session) {
+  factsOf(session).forEach(fact => void learn(session, fact))
+}
