@@ -36,22 +36,26 @@ async function learn(session: Session, fact: Fact) {
   listeners.forEach(listener => listener())
 }
 
+/** What is known already; nobody is asked. */
+export const readCompanyFact = <Reply>(session: Session, makeCommand: () => Command<Reply>) =>
+  factsOf(session).get(makeCommand()[''])?.data as Reply | undefined
+
 /**
  * What the exchange answers to a command that only asks for facts of the company; undefined until it has answered.
  * `isWanted`: false for a screen that has no use for it yet.
  */
 export function useCompanyFact<Reply>(makeCommand: () => Command<Reply>, isWanted = true): Reply | undefined {
   const session = useAppSelector(state => state.login.ws)
-  const name = makeCommand()['']
-  const read = () => (session ? (factsOf(session).get(name)?.data as Reply | undefined) : undefined)
+  const read = () => (session ? readCompanyFact(session, makeCommand) : undefined)
 
   useEffect(() => {
     if (!session || !isWanted) return
     const known = factsOf(session)
+    const name = makeCommand()['']
     const fact = known.get(name) ?? { makeCommand, isWaiting: false }
     known.set(name, fact)
     if (fact.data === undefined) void learn(session, fact)
-  }, [session, isWanted, name, makeCommand])
+  }, [session, isWanted, makeCommand])
 
   return useSyncExternalStore(subscribe, read, read)
 }

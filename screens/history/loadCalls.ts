@@ -1,0 +1,112 @@
+import { TEMPLATES, type Template } from '@/core/config/constants'
+import { HISTORY_OWNER_INTERNAL } from '@/core/filters/historyFilters'
+import { refreshHistoryInterval } from '@/core/filters/periods'
+import { getAccounts } from '@/core/requests/employees'
+import {
+  historyListRequest,
+  isHistoryExist,
+  type CallCounts,
+  type CallRecord,
+  type HistoryRequestParams,
+} from '@/core/requests/history'
+import { ask } from '@/core/session/ask'
+import type { Answer, Session } from '@/core/session/types'
+import { historyMapDispatchToProps } from '@/core/store/actions'
+import { HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { store } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { appendCalls, countCalls, repeatsLastCall } from './callRows'
+import { getFavorites } from './card/favorites'
+import { readCompanyFact } from './companyFacts'
+import { formatFilter, LIMIT } from './formatFilter'
+import type { PageFilter } from './pageFilter'
+import type { ListRow } from './types'
+
+/** What a page holds: the calls that have come so far, or why there are none. */
+export interface CallList {
+  template: Template
+  rows: readonly ListRow[]
+  /** All calls of the period, by their types. */
+  counts?: CallCounts
+  /** The last call is here. */
+  isComplete: boolean
+  /** What the first calls were asked for with; the next ones continue it. */
+  question?: HistoryRequestParams
+}
+
+const { setHistoryAvialiableData, clearHistoryLocalNotes } = historyMapDispatchToProps(store.dispatch)
+
+/** Loads a page from its newest call on, for the period as it is today. */
+export async function loadCalls(
+  session: Session,
+  page: HistoryPageType,
+  filter: PageFilter,
+): Promise<Answer<CallList>> {
+  const question = formatFilter(page, { ...filter, htime: refreshHistoryInterval(filter.htime) }, readAsker(session))
+  if (filter.onlyFavorite) return { ok: true, data: await loadFavorites(page, question) }
+
+  const answer = await askForCalls(session, question)
+  if (!answer.ok) return answer
+  clearHistoryLocalNotes() // the records have them now
+  const { calls, ...rest } = answer.data
+  const template = calls.length > 0 ? TEMPLATES.HISTORY : await explainNone(session, question)
+  return { ok: true, data: { ...rest, template, question, rows: toRows([], calls) } }
+}
+
+/** Loads the calls behind the last one of a list. */
+export async function loadMoreCalls(session: Session, list: CallList): Promise<Answer<CallList>> {
+  const last = list.rows.at(-1)
+  if (!list.question || !last || !('id' in last)) return { ok: true, data: list }
+
+  const answer = await askForCalls(session, { ...list.question, last_call_id: last.id })
+  if (!answer.ok) return answer
+  const { calls, isComplete } = answer.data
+  const isEnd = repeatsLastCall(list.rows, calls)
+  return {
+    ok: true,
+    data: { ...list, rows: isEnd ? list.rows : toRows(list.rows, calls), isComplete: isEnd || isComplete },
+  }
+}
+
+const toRows = (rows: readonly ListRow[], calls: readonly CallRecord[]) =>
+  appendCalls(rows, calls, store.getState().login.tzo)
+
+function readAsker(session: Session) {
+  const { login, settings } = store.getState()
+  return {
+    role: login.role,
+    tzo: login.tzo,
+    deviceContacts: settings.contactSynchronizationEnabled ? settings.deviceContacts : null,
+    employees: readCompanyFact(session, getAccounts)?.users?.map(({ n }) => n),
+  }
+}
+
+async function askForCalls(session: Session, question: HistoryRequestParams) {
+  const answer = await ask(session, historyListRequest(question))
+  if (!answer.ok) return answer
+  if (!answer.data?.Calls) return { ok: false, reason: 'refused' } as const
+
+  const { Calls, Counts } = answer.data
+  const calls = Calls.flatMap(([, callsOfDay]) => callsOfDay)
+  const left = countCalls(question.CallType, Counts) ?? Infinity
+  return { ok: true, data: { calls, counts: Counts, isComplete: calls.length === 0 || left <= LIMIT } } as const
+}
+
+/** Nothing fits the filter, or there has never been a call. */
+async function explainNone(session: Session, { owner, search }: HistoryRequestParams) {
+  const answer = await ask(session, isHistoryExist(owner === HISTORY_OWNER_INTERNAL))
+  const hasCalls = !answer.ok || answer.data?.exists === true
+  setHistoryAvialiableData(hasCalls)
+  if (!hasCalls) return TEMPLATES.NO_DATA
+  return search ? TEMPLATES.NO_SEARCH : TEMPLATES.NO_FILTER
+}
+
+async function loadFavorites(page: HistoryPageType, question: HistoryRequestParams): Promise<CallList> {
+  const account = store.getState().login.account ?? ''
+  const { user } = splitAccount(account)
+  const favorites = await getFavorites(account, question)
+  const calls = page === HISTORY_TYPE_MY_CALLS ? favorites.filter(({ l }) => l === user) : favorites
+  const template = calls.length > 0 ? TEMPLATES.HISTORY : TEMPLATES.NO_FILTER
+  return { template, question, rows: toRows([], calls), isComplete: true }
+}

@@ -1,0 +1,106 @@
+import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
+import { TEMPLATES } from '@/core/config/constants'
+import type { CallRecord } from '@/core/requests/history'
+import { SceneRouter } from '@/core/router'
+import handleSendRequest, { failureKinds } from '@/core/session/handleSendRequest'
+import type { Answer, Failure, Session } from '@/core/session/types'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { useAppSelector } from '@/core/store/store'
+import { callsOf } from './callRows'
+import { refreshCompanyFacts } from './companyFacts'
+import { loadCalls, loadMoreCalls, type CallList } from './loadCalls'
+import { usePageFilter, type PageFilter } from './pageFilter'
+
+interface LoadedList extends CallList {
+  /** What it was loaded for. */
+  filter?: PageFilter
+  attempt?: number
+}
+
+const loading: LoadedList = { template: TEMPLATES.LOADING, rows: [], isComplete: true }
+
+/** The calls of one page. They load when the page is first drawn, and anew whenever its filter changes. */
+export function useHistoryPage(page: HistoryPageType) {
+  const session = useAppSelector(state => state.login.ws)
+  const filter = usePageFilter(page)
+  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
+  const [loaded, setLoaded] = useState(loading)
+  const { isLoadingMore, loadMore } = useMore(session, loaded, setLoaded)
+
+  const isNewest = loaded.filter === filter && loaded.attempt === attempt
+  // While the same question is asked again, the calls that it brought stay.
+  const isKept = loaded.filter === filter && loaded.rows.length > 0
+
+  const show = useEffectEvent((answer: Answer<CallList>) => {
+    const asked = { filter, attempt }
+    if (answer.ok) setLoaded({ ...answer.data, ...asked })
+    else if (isKept) {
+      setLoaded({ ...loaded, ...asked })
+      tellFailure(answer, tryAgain)
+    } else {
+      const template = answer.reason === 'offline' ? TEMPLATES.NO_NETWORK : TEMPLATES.NO_SERVER
+      setLoaded({ ...loading, ...asked, template })
+    }
+  })
+
+  useEffect(() => {
+    if (!session) return
+    let isWanted = true
+    void loadCalls(session, page, filter).then(answer => isWanted && show(answer))
+    return () => {
+      isWanted = false
+    }
+  }, [session, page, filter, attempt])
+
+  function reload() {
+    if (session) refreshCompanyFacts(session)
+    tryAgain()
+  }
+
+  return {
+    filter,
+    list: isNewest || isKept ? loaded : loading,
+    isRefreshing: isKept && !isNewest,
+    reload,
+    isLoadingMore,
+    loadMore,
+  }
+}
+
+/** Loads the next calls of a list, once for everybody who wants them. Its answer is dropped when the list has changed. */
+function useMore(
+  session: Session | null,
+  list: LoadedList,
+  setList: (change: (now: LoadedList) => LoadedList) => void,
+) {
+  const [waiting, setWaiting] = useState<LoadedList>()
+  const started = useRef<{ list: LoadedList; calls: Promise<CallRecord[] | undefined> }>(undefined)
+
+  async function continueList() {
+    if (!session || list.isComplete) return undefined
+    setWaiting(list)
+    const answer = await loadMoreCalls(session, list)
+    if (answer.ok) {
+      setList(now => (now === list ? { ...list, ...answer.data } : now))
+      return callsOf(answer.data.rows)
+    }
+    started.current = undefined
+    setWaiting(undefined)
+    tellFailure(answer, loadMore)
+    return undefined
+  }
+
+  /** Answers with all calls, the new ones included; with nothing when there are no more. */
+  function loadMore() {
+    if (started.current?.list !== list) started.current = { list, calls: continueList() }
+    return started.current.calls
+  }
+
+  return { isLoadingMore: waiting === list, loadMore }
+}
+
+/** Only while the user looks at the list: elsewhere nobody waits for it. */
+function tellFailure({ reason }: Failure, retry: () => unknown) {
+  if (SceneRouter.currentScene !== 'history') return
+  handleSendRequest(retry, failureKinds[reason], true, { requestType: 'gethistory' })
+}
