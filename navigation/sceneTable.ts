@@ -33,7 +33,7 @@ export const sceneTable: SceneTable = {
 
   // Calls
   history: {
-    screen: () => import('./FirstTab').then(file => file.FirstTab),
+    screen: () => import('@/screens/history/History').then(file => file.History),
     stack: 'historyTab',
     showsTabBar: true,
   },

@@ -5,12 +5,14 @@ import { statisticDayUTCFormat, type DateValue } from '@/core/utils/dates'
 export interface HistoryRequestParams {
   start: DateValue
   end: DateValue
-  Limit: number
+  /** All of them without it. */
+  Limit?: number
   CallType: HistoryCallType
   /** Which side answered, when the search text names one. */
   dest?: string
   search?: SearchHelper | { query: string } | null
-  owner: HistoryOwner
+  /** All that the user may see without it. */
+  owner?: HistoryOwner
   /** Continues the list behind this call. */
   last_call_id?: CallRecord['id'] | null
   via?: string[]

@@ -7,7 +7,7 @@ interface Fact {
   makeCommand: () => Command
   /** The newest answer; it stays while a newer one is on its way. */
   data?: unknown
-  isWaiting: boolean
+  waiting?: Promise<void>
 }
 
 /** What an exchange has told of its company: names, numbers, services. They are asked for once a session. */
@@ -26,19 +26,29 @@ function factsOf(session: Session) {
   return known
 }
 
-async function learn(session: Session, fact: Fact) {
-  if (fact.isWaiting) return
-  fact.isWaiting = true
-  const answer = await ask(session, fact.makeCommand())
-  fact.isWaiting = false
-  if (!answer.ok) return // whoever needs it next asks again
-  fact.data = answer.data
-  listeners.forEach(listener => listener())
+function learn(session: Session, fact: Fact) {
+  fact.waiting ??= ask(session, fact.makeCommand()).then(answer => {
+    fact.waiting = undefined
+    if (!answer.ok) return // whoever needs it next asks again
+    fact.data = answer.data
+    listeners.forEach(listener => listener())
+  })
+  return fact.waiting
 }
 
 /** What is known already; nobody is asked. */
 export const readCompanyFact = <Reply>(session: Session, makeCommand: () => Command<Reply>) =>
   factsOf(session).get(makeCommand()[''])?.data as Reply | undefined
+
+/** Asks unless it is known; undefined when the exchange gives no answer. */
+export async function learnCompanyFact<Reply>(session: Session, makeCommand: () => Command<Reply>) {
+  const known = factsOf(session)
+  const name = makeCommand()['']
+  const fact = known.get(name) ?? { makeCommand }
+  known.set(name, fact)
+  if (fact.data === undefined) await learn(session, fact)
+  return readCompanyFact(session, makeCommand)
+}
 
 /**
  * What the exchange answers to a command that only asks for facts of the company; undefined until it has answered.
@@ -49,12 +59,7 @@ export function useCompanyFact<Reply>(makeCommand: () => Command<Reply>, isWante
   const read = () => (session ? readCompanyFact(session, makeCommand) : undefined)
 
   useEffect(() => {
-    if (!session || !isWanted) return
-    const known = factsOf(session)
-    const name = makeCommand()['']
-    const fact = known.get(name) ?? { makeCommand, isWaiting: false }
-    known.set(name, fact)
-    if (fact.data === undefined) void learn(session, fact)
+    if (session && isWanted) void learnCompanyFact(session, makeCommand)
   }, [session, isWanted, makeCommand])
 
   return useSyncExternalStore(subscribe, read, read)

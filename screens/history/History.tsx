@@ -1,0 +1,122 @@
+import { useEffect, useState } from 'react'
+import { Keyboard, StyleSheet, View } from 'react-native'
+import { userAccessHistoryExternal, userAccessHistoryInternal, userAccessHistoryMy } from '@/core/access/access'
+import type { AccessRights } from '@/core/access/types'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { historyMapDispatchToProps } from '@/core/store/actions'
+import { HISTORY_TYPE_EXTERNAL, HISTORY_TYPE_INTERNAL, HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { store, useAppSelector } from '@/core/store/store'
+import { isIos } from '@/platform/look'
+import type { TextKey } from '@/texts/keys'
+import { useTexts } from '@/texts/useTexts'
+import { SpaceForMainHeaderWithoutStatus } from '@/ui/Layout'
+import { MainHeader } from '@/ui/MainHeader'
+import { TabSwitcher } from '@/ui/TabSwitcher'
+import { useHeaderPadding } from '@/ui/useScreenSize'
+import { HistoryPage } from './HistoryPage'
+import { offerContactNames } from './filter/contactOffer'
+import { usePushedCall } from './usePushedCall'
+import { useReviewPrompt } from './useReviewPrompt'
+
+interface PageEntry {
+  page: HistoryPageType
+  title: TextKey
+  isAllowed: (rights: AccessRights | null | undefined) => boolean
+}
+
+const pages: readonly PageEntry[] = [
+  { page: HISTORY_TYPE_EXTERNAL, title: 'HISTORY_TYPE_EXTERNAL', isAllowed: userAccessHistoryExternal },
+  { page: HISTORY_TYPE_INTERNAL, title: 'HISTORY_TYPE_INTERNAL', isAllowed: userAccessHistoryInternal },
+  { page: HISTORY_TYPE_MY_CALLS, title: 'HISTORY_TYPE_MY_CALLS', isAllowed: userAccessHistoryMy },
+]
+
+const { setHistoryType } = historyMapDispatchToProps(store.dispatch)
+
+interface HistoryProps {
+  /** When the user came to the tab. */
+  sceneAction?: number
+  goInternal?: boolean
+  showAppReview?: number
+}
+
+/** The first tab of most users: the calls of the company, those between colleagues, and the user's own. */
+export function History({ sceneAction, goInternal, showAppReview }: HistoryProps) {
+  const [allowed] = useState(() => pages.filter(({ isAllowed }) => isAllowed(store.getState().login.accessRights)))
+  const chosen = useAppSelector(state => state.history.historyType)
+  const shown = allowed.find(({ page }) => page === chosen)?.page ?? allowed[0]?.page ?? HISTORY_TYPE_MY_CALLS
+  // A page loads when the user first looks at it, and keeps its place from then on.
+  const [visited, setVisited] = useState([shown])
+  if (!visited.includes(shown)) setVisited([...visited, shown])
+
+  useReviewPrompt(showAppReview)
+  usePushedCall(allowed[0]?.page === HISTORY_TYPE_EXTERNAL ? HISTORY_TYPE_EXTERNAL : HISTORY_TYPE_MY_CALLS)
+  useReports(shown, sceneAction)
+
+  useEffect(() => void offerContactNames(), [])
+
+  useEffect(() => {
+    if (goInternal) setHistoryType(HISTORY_TYPE_INTERNAL)
+  }, [goInternal])
+
+  return (
+    <View style={[styles.tab, { paddingTop: useHeaderPadding() }]}>
+      {visited.map(page => (
+        <View key={page} style={page === shown ? styles.page : styles.hidden}>
+          <HistoryPage page={page} heading={<Heading shown={page} allowed={allowed} />} />
+        </View>
+      ))}
+    </View>
+  )
+}
+
+function Heading({ shown, allowed }: { shown: HistoryPageType; allowed: readonly PageEntry[] }) {
+  const texts = useTexts()
+
+  function choose(page: HistoryPageType) {
+    Keyboard.dismiss()
+    setHistoryType(page)
+  }
+
+  return (
+    <>
+      <View>
+        <SpaceForMainHeaderWithoutStatus addHeight={isIos ? 22 : 20} />
+        <MainHeader large withoutTopPadding title={texts.HISTORY} />
+      </View>
+      {allowed.length > 1 && (
+        <View style={styles.switcher}>
+          <TabSwitcher
+            tabs={allowed.map(({ page, title }) => ({ key: page, title: texts[title], testID: `history_${page}` }))}
+            active={shown}
+            onPress={choose}
+            externalControl
+          />
+        </View>
+      )}
+    </>
+  )
+}
+
+function useReports(shown: HistoryPageType, sceneAction: number | undefined) {
+  useEffect(() => {
+    logContentView('History')
+    amplitudeEvent(ampEvents.HISTORY_OPEN)
+  }, [sceneAction])
+
+  useEffect(() => {
+    if (shown !== HISTORY_TYPE_INTERNAL) return
+    analyticsEvent('screen_InternalHisory')
+    amplitudeEvent(ampEvents.HISTORY_INTERNAL)
+  }, [shown, sceneAction])
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  page: { flex: 1 },
+  hidden: { display: 'none' },
+  switcher: { marginBottom: 16 },
+})

@@ -1,0 +1,113 @@
+import { useState } from 'react'
+import { analyticsEvent } from '@/core/analytics/events'
+import type { HistoryCallType } from '@/core/filters/historyFilters'
+import { refreshHistoryInterval } from '@/core/filters/periods'
+import type { CallCounts } from '@/core/requests/history'
+import { SceneRouter } from '@/core/router'
+import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { russianDeclension } from '@/core/utils/format'
+import { isIos } from '@/platform/look'
+import type { PressPlace } from '@/platform/pressPlace/types'
+import type { TextKey } from '@/texts/keys'
+import { currentTexts } from '@/texts/table'
+import { ShadowBlock } from '@/ui/ShadowBlock'
+import { UniversalRow } from '@/ui/UniversalRow'
+import { countCalls } from './callRows'
+import { viaText } from './filter/viaText'
+import type { PageFilter } from './pageFilter'
+import { openPeriodPopup } from './PeriodMenu'
+import { formatHistoryInterval, timeArray } from './periods'
+import { useNumberNames } from './useNumberNames'
+
+interface HistoryFilterNewProps {
+  page: HistoryPageType
+  filter: PageFilter
+  counts?: CallCounts
+  /** In the Android look the page lays its menu of periods over this row. */
+  onOpenPeriods: (place: PressPlace) => void
+}
+
+/** Says which calls are listed, and leads to the choice of others. */
+export function HistoryFilterNew({ page, filter, counts, onOpenPeriods }: HistoryFilterNewProps) {
+  const { formatted } = useNumberNames(page !== HISTORY_TYPE_INTERNAL)
+  const [isChoosing, setChoosing] = useState(false)
+  const { htype } = filter
+  const htime = refreshHistoryInterval(filter.htime)
+  const { text, smallText } = describeFilter(page, filter, formatted)
+
+  function choosePeriod(place: PressPlace) {
+    analyticsEvent('f2_history_period_open')
+    if (!isIos) return onOpenPeriods(place)
+    setChoosing(true)
+    openPeriodPopup(page, htime, () => setChoosing(false))
+  }
+
+  function openFilter() {
+    SceneRouter.open('historyFilter', { page })
+    analyticsEvent('f2_history_filters')
+  }
+
+  return (
+    <ShadowBlock paddingBottom={20}>
+      <UniversalRow
+        leftText={currentTexts[timeArray[htime.period]] + countCallsByType(htype, counts)}
+        leftSmallText={formatHistoryInterval(htime)}
+        rightIcon={{ name: 'triangle_down' }}
+        selected={isChoosing}
+        testID="history_period"
+        onPress={choosePeriod}
+      />
+      <UniversalRow
+        leftText={text}
+        leftTextLineSettings={{ numberOfLines: 1 }}
+        leftSmallText={smallText}
+        leftIcon={{ name: 'filter' }}
+        isStatusOn={text !== currentTexts.HISTORY_FILTER_DEFAULT}
+        rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+        nextSceneKey="historyFilter"
+        disableBottomLine
+        testID="history_filters"
+        onPress={openFilter}
+      />
+    </ShadowBlock>
+  )
+}
+
+/** " (12 calls)" */
+export function countCallsByType(htype: HistoryCallType, counts?: CallCounts) {
+  const count = countCalls(htype, counts) ?? 0
+  return count > 0 ? ` (${count} ${russianDeclension(currentTexts.callsTitle, count)})` : ''
+}
+
+const directionArray: Partial<Record<HistoryCallType, TextKey>> = {
+  in: 'HISTORY_FILTER_INCOMING',
+  missed: 'HISTORY_FILTER_MISSED',
+  out: 'HISTORY_FILTER_OUTGOING',
+  inner: 'HISTORY_INTERNAL_SUCCESS_CALLS',
+  noanswer: 'HISTORY_INTERNAL_MISSED_CALLS',
+}
+
+/** Names the one filter that is set, or counts them. */
+export function describeFilter(page: HistoryPageType, filter: PageFilter, formatted: Record<string, string>) {
+  const { htype, via, emotion, onlyFavorite } = filter
+  const texts = currentTexts
+  const isInternal = page === HISTORY_TYPE_INTERNAL
+  const direction = directionArray[htype]
+  const numbers = isInternal ? [] : (via.numbers ?? [])
+  const hasVia = isInternal ? !!(via.name && via.id) : numbers.length > 0
+
+  const set = [
+    direction && texts[direction],
+    hasVia && (isInternal ? via.name : viaText(via, formatted, via.tnns)),
+    emotion && texts.EMOTION_CALLS,
+    onlyFavorite && texts.FAVORITE_CALLS,
+  ].filter(Boolean)
+  const text = set.length > 1 ? `${set.length} ${texts.SEVERAL_FILTER}` : set[0] || texts.HISTORY_FILTER_DEFAULT
+  if (!hasVia || direction) return { text }
+
+  const [number, ...others] = numbers
+  const ownName = number && others.length === 0 && !via.name ? via.tnns?.[number] : undefined
+  const smallText = isInternal ? texts.GROUP : texts.HISTORY_FILTER_VIA
+  return { text, smallText: ownName ? `${smallText} ${viaText(via, formatted)}` : smallText }
+}

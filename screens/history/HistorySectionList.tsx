@@ -1,0 +1,138 @@
+import { useRef, useState, type ReactElement } from 'react'
+import {
+  ActivityIndicator,
+  Animated,
+  Keyboard,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { useAppSelector } from '@/core/store/store'
+import { removeSpaces } from '@/core/utils/patterns'
+import { isAndroid } from '@/platform/look'
+import { nativeDriver } from '@/platform/nativeDriver'
+import { useTheme } from '@/theme/useTheme'
+import { List, type ListHandle } from '@/ui/List'
+import { SectionHeader } from '@/ui/SectionHeader'
+import { isDay } from './callRows'
+import { HistoryRow, type HistoryRowProps } from './HistoryRow'
+import { ScrollToStartButton } from './ScrollToStartButton'
+import type { ListRow } from './types'
+import type { Names } from './useNames'
+
+/** From here on a button leads back to the top; its movement covers no more than this. */
+const FAR = 500
+
+interface HistorySectionListProps {
+  page: HistoryPageType
+  rows: readonly ListRow[]
+  names: Names
+  favoriteIds: ReadonlySet<string>
+  searchQuery: string | null
+  header: ReactElement
+  /** In place of the calls. */
+  empty: ReactElement
+  refreshing: boolean
+  onRefresh: () => void
+  isLoadingMore: boolean
+  onEndReached: () => void
+  onPress: HistoryRowProps['onPress']
+  onLongPress: HistoryRowProps['onLongPress']
+}
+
+/** The calls of a page under the titles of their days. */
+export function HistorySectionList(props: HistorySectionListProps) {
+  const { page, rows, names, favoriteIds, searchQuery, onPress, onLongPress } = props
+  const tzo = useAppSelector(state => state.login.tzo)
+  const list = useRef<ListHandle>(null)
+  const [offset] = useState(() => new Animated.Value(0))
+  const [isFar, setFar] = useState(false)
+  const searchValue = searchQuery ? removeSpaces(searchQuery) : undefined
+
+  function renderRow(row: ListRow, index: number) {
+    if (isDay(row)) {
+      return (
+        <SectionHeader
+          sectionTitle={row.day}
+          tzo={tzo}
+          isRightPosition
+          disableBottomLine={isAndroid}
+          animatedValue={offset}
+        />
+      )
+    }
+    const next = rows[index + 1]
+    return (
+      <HistoryRow
+        call={row}
+        page={page}
+        names={names}
+        tzo={tzo}
+        searchValue={searchValue}
+        isFavorite={favoriteIds.has(row.uid)}
+        isLastOfDay={!next || isDay(next)}
+        onPress={onPress}
+        onLongPress={onLongPress}
+      />
+    )
+  }
+
+  const followScroll = Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: offset } } }], {
+    useNativeDriver: nativeDriver,
+    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setFar(nativeEvent.contentOffset.y >= FAR),
+  })
+
+  function scrollToStart() {
+    amplitudeEvent(page === HISTORY_TYPE_INTERNAL ? ampEvents.HISTORY_BUTTON_UP_INTERNAL : ampEvents.HISTORY_BUTTON_UP)
+    const near = rows[ROWS_NEAR_START]
+    if (near) list.current?.scrollToKey(keyOf(near), false)
+    list.current?.scrollToTop()
+  }
+
+  return (
+    <View style={styles.fill}>
+      <List
+        ref={list}
+        testID="calls"
+        data={rows}
+        keyOf={keyOf}
+        renderRow={renderRow}
+        rowHeight={heightOf}
+        isSticky={isDay}
+        extraData={[names, favoriteIds, searchValue]}
+        header={props.header}
+        empty={props.empty}
+        footer={<Footer isLoading={props.isLoadingMore} />}
+        refreshing={props.refreshing}
+        onRefresh={props.onRefresh}
+        onEndReached={props.onEndReached}
+        onScroll={followScroll}
+        onScrollBeginDrag={Keyboard.dismiss}
+      />
+      {isFar && <ScrollToStartButton onPress={scrollToStart} />}
+    </View>
+  )
+}
+
+/** About as far down as the way that is shown. */
+const ROWS_NEAR_START = 7
+
+const keyOf = (row: ListRow) => (isDay(row) ? row.day : String(row.id))
+
+const heightOf = () => undefined
+
+function Footer({ isLoading }: { isLoading: boolean }) {
+  const { constants, LoadingIndicator } = useTheme()
+  return (
+    <View style={{ height: 3 * constants.contentPadding, justifyContent: 'center' }}>
+      {isLoading && <ActivityIndicator color={LoadingIndicator.color} />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } })

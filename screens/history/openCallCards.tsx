@@ -1,0 +1,82 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeCountedEvent, amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
+import { SceneRouter } from '@/core/router'
+import { store } from '@/core/store/store'
+import { currentTexts } from '@/texts/table'
+import { HistoryCard } from './card/HistoryCard'
+import { shareRecord } from './card/shareRecord'
+import type { PageFilter } from './pageFilter'
+import type { CallInfo } from './types'
+
+interface Options {
+  /** Place of the card that is shown first. */
+  first?: number
+  /** What the calls were chosen by, for the reports. */
+  filter?: PageFilter
+  /** Answers with all cards, the new ones included. */
+  loadMore?: () => Promise<CallInfo[] | undefined>
+  onClose?: () => void
+}
+
+/** Opens the cards of calls, to be swiped through, above the player of their recordings. */
+export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, loadMore, onClose }: Options) {
+  let shown = cards
+  const { isInternal, isCallRecordsEnabled } = cards[first] ?? {}
+
+  SceneRouter.open('historyCard', {
+    name: currentTexts.HISTORY,
+    content: card => <HistoryCard call={card} />,
+    propsCards: cards,
+    countCard: first,
+    isInternal,
+    isCallRecordsEnabled,
+    onShare: call => void shareRecord(call),
+    handleScrollSwiper: async () => {
+      const longer = await loadMore?.()
+      shown = longer ?? shown
+      return longer
+    },
+    onCardShown(index) {
+      const card = shown[index]
+      if (card) reportCard(card, filter)
+    },
+    onNextCardMethod: () => reportSwipe(isInternal, 'next'),
+    onPrevCardMethod: () => reportSwipe(isInternal, 'prev'),
+    cancelMethod() {
+      TrackPlayerManager.clear()
+      onClose?.()
+    },
+    actionsJump: () => SceneRouter.jump('history', { showAppReview: Math.random() }),
+  })
+}
+
+function reportSwipe(isInternal = false, direction: 'next' | 'prev') {
+  analyticsEvent(isInternal ? `${direction}_int_history_card` : `${direction}_history_card`)
+  const place = direction === 'next' ? 'NEXT' : 'PREV'
+  amplitudeEvent(ampEvents[isInternal ? `SWIPER_HISTORY_INT_${place}` : `SWIPER_HISTORY_${place}`])
+}
+
+function reportCard({ isInternal, callType, audio, emotion, uid, note }: CallInfo, filter?: PageFilter) {
+  const record = !!audio
+  if (isInternal) {
+    const report = { call_type: callType === 'noanswer' ? 'missed' : 'successful', record }
+    analyticsEvent('screen_InternalHistoryCard', report)
+    void amplitudeCountedEvent(ampEvents.HISTORY_INTERNAL_CARD, report)
+    return
+  }
+
+  const { historyLocalNotes } = store.getState().sessionHistory
+  const report = {
+    card_type: callType === 'noanswer' ? 'out' : callType,
+    call_type: filter?.htype === 'noanswer' ? 'out' : filter?.htype,
+    record,
+    period: filter?.htime.period,
+    search: !!filter?.searchQuery,
+    emo: emotion,
+    note: !!(historyLocalNotes[uid] ?? note),
+  }
+  analyticsEvent('screen_HistoryCard', report)
+  void amplitudeCountedEvent(ampEvents.HISTORY_CARD, report)
+}

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react'
+import { Keyboard } from 'react-native'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import type { CallRecord } from '@/core/requests/history'
+import { getInfoMoreSettings } from '@/core/requests/settings'
+import { SceneRouter } from '@/core/router'
+import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { useAppSelector } from '@/core/store/store'
+import type { PressPlace } from '@/platform/pressPlace/types'
+import type { UniversalRowProps } from '@/ui/universalRowProps'
+import { callsOf } from './callRows'
+import { menuGeneration } from './card/callMenu'
+import { useCompanyFact } from './companyFacts'
+import { getCallInfo } from './getCallInfo'
+import { openCallCards } from './openCallCards'
+import type { useHistoryPage } from './useHistoryPage'
+import type { Names } from './useNames'
+
+type Page = Pick<ReturnType<typeof useHistoryPage>, 'list' | 'filter' | 'reload' | 'loadMore'>
+
+/** Opens what belongs to one call of a page: its card among those of the others, and the menu of its row. */
+export function useCallCards(page: HistoryPageType, names: Names, { list, filter, reload, loadMore }: Page) {
+  const toCard = useCardMaker(page, names)
+  const loadNext = useNewest(loadMore)
+  const isInternal = page === HISTORY_TYPE_INTERNAL
+
+  function openCard(call: CallRecord) {
+    Keyboard.dismiss()
+    const calls = callsOf(list.rows)
+    openCallCards(calls.map(toCard), {
+      first: calls.indexOf(call),
+      filter,
+      loadMore: async () => (await loadNext())?.map(toCard),
+      onClose: () => filter.onlyFavorite && reload(), // one of them may have been unmarked
+    })
+  }
+
+  function openMenu(call: CallRecord, { pageY, locationY }: PressPlace, row: UniversalRowProps) {
+    amplitudeEvent(isInternal ? ampEvents.HISTORY_CARD_INT_MENU_LONG_TAB : ampEvents.HISTORY_CARD_MENU_LONG_TAB)
+    SceneRouter.open('iosDropDown', {
+      mainRow: { ...row, rightIcon: { name: 'angle_right', color: 'transparent' } },
+      paddingY: pageY - locationY,
+      menu: menuGeneration(toCard(call), 'row'),
+    })
+  }
+
+  return { openCard, openMenu }
+}
+
+/** Turns calls into cards, with all that is known of them now. */
+export function useCardMaker(page: HistoryPageType, names: Names) {
+  const tzo = useAppSelector(state => state.login.tzo)
+  const isFullMonthName = useAppSelector(state => state.settings.language === 'hy-AM')
+  const isCallRecordsEnabled = useCompanyFact(getInfoMoreSettings)?.srv?.includes('record') ?? false
+  const around = { page, names, tzo, isFullMonthName, isCallRecordsEnabled }
+
+  return (call: CallRecord) => getCallInfo(call, around)
+}
+
+/** The sheet of cards stays open while the list goes on: it has to reach the function of the newest drawing. */
+function useNewest<Result>(work: () => Result) {
+  const newest = useRef(work)
+  useEffect(() => {
+    newest.current = work
+  })
+  return () => newest.current()
+}

@@ -1,0 +1,33 @@
+import { useMemo } from 'react'
+import { getAccounts } from '@/core/requests/employees'
+import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
+import type { HistoryPageType } from '@/core/store/slices/history'
+import { useAppSelector } from '@/core/store/store'
+import { cutPhone } from '@/core/utils/patterns'
+import { useCompanyFact } from './companyFacts'
+
+/** Names for the logins and numbers of calls; a new record whenever more of them are known. */
+export interface Names {
+  /** A colleague's, by login. */
+  findEmployee: (login: string | undefined) => string | undefined
+  /** A client's, from the user's phone book. */
+  findContact: (number: string | undefined) => string | undefined
+}
+
+export function useNames(page: HistoryPageType): Names {
+  const isInternal = page === HISTORY_TYPE_INTERNAL
+  const contacts = useAppSelector(({ settings }) =>
+    settings.contactSynchronizationEnabled ? settings.deviceContacts?.contacts : undefined,
+  )
+  // A client may have the name of a colleague: a search has to know both.
+  const users = useCompanyFact(getAccounts, isInternal || !!contacts)?.users
+
+  return useMemo(() => {
+    const employeeNames = new Map(isInternal ? users?.map(({ l, n }) => [l, n]) : undefined)
+    const contactNames = new Map(isInternal ? undefined : contacts)
+    return {
+      findEmployee: login => (login === undefined ? undefined : employeeNames.get(login)),
+      findContact: number => (number ? contactNames.get(cutPhone(number)) : undefined),
+    }
+  }, [isInternal, users, contacts])
+}
