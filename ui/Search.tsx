@@ -196,6 +196,7 @@ const makeStyles = ({ Search, Button, constants }: Theme) =>
     field: {
       ...constants.fontNormal,
       flex: 1,
+      minWidth: 0, // a browser's field wouldn't get narrower than it likes to be
       minHeight: Search.height,
       paddingVertical: Search.inputPaddingTopBottom,
       paddingHorizontal: 0,

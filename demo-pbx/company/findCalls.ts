@@ -66,8 +66,9 @@ function makeTest(company: Company, person: Person, filter: CallFilter) {
 function makeSearch({ query, side }: CallFilter) {
   const words = query.toLowerCase()
   const digits = /^[\d\s()+-]+$/.test(query) ? query.replace(/\D/g, '') : ''
+  const international = digits.replace(/^8/, '7')
   return ({ side: answered, person, callee, department, client }: Call) =>
     answered === side ||
-    (digits !== '' && client.includes(digits)) ||
+    (digits !== '' && (client.includes(digits) || client.startsWith(international))) ||
     [person, callee, department].some(one => one?.name.toLowerCase().includes(words))
 }

@@ -39,4 +39,7 @@ function VisitedTabs({ children, bar }: PropsWithChildren<Pick<SceneTabsProps, '
   )
 }
 
-const styles = StyleSheet.create({ tabs: { flex: 1 }, hidden: { display: 'none' } })
+/** A hidden tab keeps its size: its lists would take rows without a height for the end of their content. */
+const hidden: object = { ...StyleSheet.absoluteFill, visibility: 'hidden' }
+
+const styles = StyleSheet.create({ tabs: { flex: 1 }, hidden })

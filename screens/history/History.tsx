@@ -65,7 +65,7 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
   return (
     <View style={[styles.tab, { paddingTop: useHeaderPadding() }]}>
       {visited.map(page => (
-        <View key={page} style={page === shown ? styles.page : styles.hidden}>
+        <View key={page} aria-hidden={page !== shown} style={page === shown ? styles.page : hidden}>
           <HistoryPage page={page} heading={<Heading shown={page} allowed={allowed} />} />
         </View>
       ))}
@@ -114,9 +114,11 @@ function useReports(shown: HistoryPageType, sceneAction: number | undefined) {
   }, [shown, sceneAction])
 }
 
+/** Keeps its size, and so its place. `visibility` takes it from the keyboard in a browser. */
+const hidden: object = { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none', visibility: 'hidden' }
+
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   page: { flex: 1 },
-  hidden: { display: 'none' },
   switcher: { marginBottom: 16 },
 })

@@ -63,7 +63,7 @@ function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps): 
     leftIcon: getCallIcon(call, page),
     isPhone: true,
     rightText: getTime(toDomainTime(call.s, tzo)),
-    rightTextWidth: 45,
+    rightTextWidth: 75, // "10:45 PM"
     iconFrontRightText: call.emotion ? emotional : undefined,
     bookmark: isFavorite,
   }
