@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 
@@ -43,17 +43,14 @@ export function SwiperPagination(props: SwiperPaginationProps) {
           transform: [{ translateX: follow(page => STEP * (dot - page)) }, { scale }],
         }
         return (
-          <Animated.View key={dot} style={[styles.dot, look]}>
+          <Animated.View key={dot} style={[styles.dot, colorRound && styles.back, look]}>
             {colorRound && (
-              <>
-                <View style={[styles.fill, styles.back]} />
-                <Animated.View
-                  style={[
-                    styles.fill,
-                    { backgroundColor: colorRound, opacity: follow(page => (distance(page) === 0 ? 1 : 0)) },
-                  ]}
-                />
-              </>
+              <Animated.View
+                style={[
+                  styles.fill,
+                  { backgroundColor: colorRound, opacity: follow(page => (distance(page) === 0 ? 1 : 0)) },
+                ]}
+              />
             )}
           </Animated.View>
         )
