@@ -1,3 +1,5 @@
+// The app gets its drawings from `npx tsx scripts/icons/build.ts`; installing, starting and testing run it too.
+
 /** Our icons and the Material Symbols that draw them. What the family lacks is drawn in scripts/icons/. */
 export const symbols = {
   add_comment: 'add_comment',
