@@ -35,7 +35,7 @@ function Message({ image, icon, title, text, content }: PopupInfo) {
             {title}
           </P>
         )}
-        {content ?? (text ? processSpacer(text) : null)}
+        {content ?? (text && <View>{processSpacer(text)}</View>)}
       </View>
     </ScrollView>
   )

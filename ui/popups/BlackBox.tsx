@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur'
-import { useEffect, useEffectEvent, useRef } from 'react'
-import { Animated, StyleSheet, Text, useAnimatedValue, View } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Animated, StyleSheet, Text, View } from 'react-native'
 import { SHOW_BLACKBOX_TIME } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
@@ -30,7 +30,7 @@ export function BlackBox(props: BlackBoxProps) {
 
 /** Shows the notice for its time. A notice that is gone earlier takes the rest of its schedule with it. */
 function useSchedule({ currentScene, closeAction }: BlackBoxProps, close: () => void) {
-  const progress = useAnimatedValue(0)
+  const [progress] = useState(() => new Animated.Value(0))
   const hasJumped = useRef(false)
 
   function end() {

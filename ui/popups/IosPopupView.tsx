@@ -57,7 +57,7 @@ function Message({ info = {}, style, titleStyle = style }: PopupAction) {
             {title}
           </P>
         )}
-        {content ?? (text ? processSpacer(text, style) : null)}
+        {content ?? (text && processSpacer(text, style))}
       </View>
     </ScrollView>
   )

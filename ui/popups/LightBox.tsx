@@ -52,7 +52,7 @@ function LightBox({ ref, children, verticalAlign = 'flex-end', bottom, enter, ..
 
   const place = {
     justifyContent: verticalAlign,
-    paddingTop: headerPadding,
+    paddingTop: headerPadding + 20,
     paddingBottom: bottom ?? (bottomInset || 20),
   }
   return (

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Keyboard, useAnimatedValue } from 'react-native'
+import { Animated, Keyboard } from 'react-native'
 import { useBack, useScene } from '@/core/router/scene'
 import { useDialog } from '@/platform/dialog'
 import { nativeDriver } from '@/platform/nativeDriver'
@@ -28,7 +28,7 @@ export interface LightBoxOptions extends PopupEvents {
  */
 export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, onClose, ...box }: LightBoxOptions) {
   const scene = useScene()
-  const opacity = useAnimatedValue(0)
+  const [opacity] = useState(() => new Animated.Value(0))
   const hasBegunToClose = useRef(false)
   const [isClosing, setClosing] = useState(false)
 

@@ -1,0 +1,73 @@
+import { SceneRouter } from '@/core/router'
+import type { PopupCheckListProps, PopupLeftIconItem, PopupProps } from '../popups/types'
+import { UniversalRow } from '../UniversalRow'
+import { Examples } from './Example'
+
+const longText = Array.from({ length: 30 }, (_, day) => `Day ${day + 1}: calls are put through as before.`).join('{br}')
+
+const message: PopupProps = {
+  firstAction: {
+    info: { icon: { name: 'staff', addition: 'delete' }, title: 'Delete the employee?', text: 'His calls stay.' },
+  },
+  secondAction: { title: 'Delete', style: { color: '#f62434' } },
+}
+
+const error: PopupProps = {
+  firstAction: {
+    info: { icon: { name: 'cross_big' }, text: 'Something went wrong.{br}Please try again.' },
+    style: { textAlign: 'center' },
+  },
+  secondAction: { title: 'Try again' },
+}
+
+const actions: PopupLeftIconItem[] = [
+  { text: 'View note', icon: 'comment', method: () => {} },
+  { text: 'Call back from mobile to +7 (900) 000-00-01', icon: 'phone', method: () => {} },
+  { text: 'Add to blacklist', icon: 'black_list', red: true, method: () => {} },
+]
+
+const periods: PopupCheckListProps = {
+  data: { today: 'today', this_week: 'this week', last_month: 'last month', year: 'year' },
+  dataIcons: { today: { name: 'calendar' }, year: { name: 'history', color: 'MAIN' } },
+  blockerData: { year: true },
+  selectedKey: 'this_week',
+}
+
+const mainRow = { leftText: '+7 (900) 000-00-01', leftSmallText: 'Sales', rightText: '12:45' }
+
+/** Each opens one popup, the way a screen does. */
+const popups: Record<string, () => void> = {
+  'Message with a choice': () => SceneRouter.open('popup', message),
+  'Three actions': () =>
+    SceneRouter.open('popup', {
+      firstAction: { title: 'Take a picture' },
+      secondAction: { title: 'Choose a picture' },
+      thirdAction: { title: 'Remove the picture' },
+    }),
+  'Long message': () => SceneRouter.open('popup', { firstAction: { info: { title: 'News', text: longText } } }),
+  Error: () => SceneRouter.open('popupLogin', error),
+  'Action list': () => SceneRouter.open('popupIcon', { data: actions }),
+  'Action list with a title': () =>
+    SceneRouter.open('popupIcon', {
+      data: actions,
+      options: { title: 'Call', subtitle: 'Today, 12:45', rightIcon: true },
+    }),
+  'Check list': () => SceneRouter.open('popupCheckList', periods),
+  Waiting: () => SceneRouter.open('popupWaiting', { onCancel: () => {} }),
+  'Short notice': () =>
+    SceneRouter.open('blackBox', { text: 'Number added to blacklist', iconName: 'black_list', addition: 'switcher' }),
+  'Row menu': () => SceneRouter.open('iosDropDown', { mainRow, paddingY: 300, menu: actions }),
+  'Row menu at the foot': () => SceneRouter.open('iosDropDown', { mainRow, paddingY: 700, menu: actions }),
+  Offer: () =>
+    SceneRouter.open('promotion', { title: 'Two months for the price of one', text: longText.replaceAll('{br}', ' ') }),
+}
+
+export default function PopupsGroup() {
+  return (
+    <Examples>
+      {Object.entries(popups).map(([name, open]) => (
+        <UniversalRow key={name} leftText={name} onPress={open} testID={`open-${name}`} />
+      ))}
+    </Examples>
+  )
+}
