@@ -10,7 +10,7 @@ const SLOWER = 4
 export interface Stage {
   url: string
   exchange: Exchange
-  /** A page of a browser that has never been here. */
+  /** A page of a browser that has nothing of the app yet, but whose user has seen the onboarding. */
   openPage(): Promise<Page>
 }
 
@@ -22,6 +22,7 @@ export async function withStage<T>(measure: (stage: Stage) => Promise<T>, compan
   const openPage = async () => {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'ru-RU' })
     const page = await context.newPage()
+    await page.addInitScript(() => localStorage.setItem('ALREADY_LAUNCHED', 'true'))
     const tools = await context.newCDPSession(page)
     await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
     return page

@@ -13,8 +13,8 @@ export function Foot() {
   return (
     <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
       {room > height && (
-        <View style={styles.picture}>
-          <Picture parts={welcome} box={WELCOME_BOX} width={width} height={height} />
+        <View style={[styles.picture, { height }]}>
+          <Picture parts={welcome} box={WELCOME_BOX} />
         </View>
       )}
     </View>
@@ -23,5 +23,5 @@ export function Foot() {
 
 const styles = StyleSheet.create({
   room: { flexGrow: 1 },
-  picture: { position: 'absolute', bottom: 0, pointerEvents: 'none' },
+  picture: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
 })

@@ -3,6 +3,7 @@ import type { PushData } from '@/core/store/slices/sessionSettings'
 import type { PermissionStatus } from '@/platform/permissions/types'
 import type { AddTelnumInHistoryProps } from '@/screens/history/card/AddTelnumInHistory'
 import type { HistoryNoteProps } from '@/screens/history/card/HistoryNote'
+import type { CallInfo } from '@/screens/history/types'
 import type {
   BlackBoxProps,
   IosDropDownProps,
@@ -12,6 +13,7 @@ import type {
   PromotionProps,
   WaitingPopupProps,
 } from '@/ui/popups/types'
+import type { CallCardsProps, SwiperCardProps } from '@/ui/popups/swiperCardProps'
 
 declare module '@/core/router' {
   /** Every scene and what it is opened with. */
@@ -24,6 +26,7 @@ declare module '@/core/router' {
       /** A link for a new password has been sent for this login. */
       refreshLogin?: string
     }
+    onboardScene: { onboardingUpdateFunction: () => void }
     logintimeout: object
     restorePassword: { email: string }
     changeTheme: object
@@ -43,6 +46,14 @@ declare module '@/core/router' {
     historyCalendar: { page: HistoryPageType }
     historyNote: HistoryNoteProps
     addTelnumInHistory: AddTelnumInHistoryProps
+
+    // Cards on a sheet. A list of cards names what one is drawn from: `SwiperCardProps<…>`.
+    historyCard: CallCardsProps<CallInfo>
+    statisticCard: SwiperCardProps
+    mediaCard: SwiperCardProps
+    showSurvey: SwiperCardProps
+    notificationSlide: SwiperCardProps
+    swiperCard: SwiperCardProps
 
     // Popups of one kind have several keys, so that an opener can tell its own from another's.
     popup: PopupProps

@@ -1,6 +1,7 @@
 import type { SceneKey } from '@/core/router'
 import type { SceneTable } from './sceneRow'
 
+const cards = { screen: () => import('@/ui/popups/SwiperCard').then(file => file.SwiperCard) }
 const popup = { screen: () => import('@/ui/popups/Popup').then(file => file.Popup) }
 const actionList = { screen: () => import('@/ui/popups/PopupLeftIcon').then(file => file.PopupLeftIcon) }
 const checkList = { screen: () => import('@/ui/popups/PopupCheckList').then(file => file.PopupCheckList) }
@@ -16,6 +17,11 @@ export const sceneTable: SceneTable = {
   // The sign-in
   loginScene: {
     screen: () => import('@/login/DefaultLogin').then(file => file.DefaultLogin),
+    stack: 'login',
+    entrance: 'fade',
+  },
+  onboardScene: {
+    screen: () => import('@/login/onboarding/Onboarding2').then(file => file.Onboarding2),
     stack: 'login',
     entrance: 'fade',
   },
@@ -54,6 +60,14 @@ export const sceneTable: SceneTable = {
     screen: () => import('@/screens/history/card/AddTelnumInHistory').then(file => file.AddTelnumInHistory),
     entrance: 'side',
   },
+
+  // Cards on a sheet
+  historyCard: { screen: () => import('@/ui/popups/CallSwiperCard').then(file => file.CallSwiperCard) },
+  statisticCard: cards,
+  mediaCard: cards,
+  showSurvey: cards,
+  notificationSlide: cards,
+  swiperCard: cards,
 
   // Popups
   popup,

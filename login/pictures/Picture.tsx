@@ -3,12 +3,13 @@ import type { IllustrationProps } from '@/platform/illustration/types'
 import { useTheme } from '@/theme/useTheme'
 import type { Part } from './shapes'
 
-interface PictureProps extends Omit<IllustrationProps, 'shapes'> {
+interface PictureProps {
   parts: readonly Part[]
+  box: IllustrationProps['box']
 }
 
-/** A drawing in the colours of the theme. */
-export function Picture({ parts, ...place }: PictureProps) {
+/** A drawing in the colours of the theme. It fills its parent. */
+export function Picture({ parts, box }: PictureProps) {
   const { colors } = useTheme()
-  return <Illustration {...place} shapes={parts.map(part => ({ ...part, color: colors[part.color] }))} />
+  return <Illustration box={box} shapes={parts.map(part => ({ ...part, color: colors[part.color] }))} />
 }

@@ -1,11 +1,11 @@
 import { Path, Svg } from 'react-native-svg'
 import type { Illustration as Draw } from './types'
 
-export const Illustration: Draw = ({ shapes, box, width, height }) => (
+export const Illustration: Draw = ({ shapes, box }) => (
   <Svg
     accessible={false}
-    width={width}
-    height={height}
+    width="100%"
+    height="100%"
     viewBox={`0 0 ${box.width} ${box.height}`}
     strokeLinecap="round"
     strokeLinejoin="round"

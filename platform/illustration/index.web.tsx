@@ -1,11 +1,11 @@
 import type { Illustration as Draw } from './types'
 
 /** The browser's own drawing: react-native-svg would add much to the first download. */
-export const Illustration: Draw = ({ shapes, box, width, height }) => (
+export const Illustration: Draw = ({ shapes, box }) => (
   <svg
     aria-hidden
-    width={width}
-    height={height}
+    width="100%"
+    height="100%"
     viewBox={`0 0 ${box.width} ${box.height}`}
     strokeLinecap="round"
     strokeLinejoin="round"

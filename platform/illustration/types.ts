@@ -12,9 +12,7 @@ export interface IllustrationProps {
   shapes: readonly Shape[]
   /** The size that the shapes are drawn in. */
   box: { width: number; height: number }
-  width: number
-  height: number
 }
 
-/** Draws a picture of several colours as big as its place allows. Screen readers pass it by. */
+/** Draws a picture of several colours, as big as its parent allows. Screen readers pass it by. */
 export type Illustration = (props: IllustrationProps) => ReactElement
