@@ -6,6 +6,8 @@ import { signIn } from './signIn'
 interface Options {
   /** Operator whose company the exchange serves. */
   partner: string
+  /** The app has never run here before: it begins with the onboarding. */
+  isFirstLaunch: boolean
 }
 
 interface Fixtures {
@@ -19,6 +21,7 @@ interface Fixtures {
 
 export const test = base.extend<Options & Fixtures>({
   partner: ['pomira', { option: true }],
+  isFirstLaunch: [false, { option: true }],
 
   exchange: async ({ partner }, provide) => {
     const exchange = await new Exchange(makeCompany(partner)).listen()
@@ -27,12 +30,13 @@ export const test = base.extend<Options & Fixtures>({
     expect(exchange.control.breaches, 'breaches of the protocol').toEqual([])
   },
 
-  app: async ({ page, exchange }, provide) => {
+  app: async ({ page, exchange, isFirstLaunch }, provide) => {
     // The build names one address for the services around the exchange; each journey has its own there.
     await page.route('http://localhost:8090/**', async route => {
       const url = route.request().url().replace(':8090', `:${exchange.port}`)
       await route.fulfill({ response: await route.fetch({ url }) })
     })
+    if (!isFirstLaunch) await page.addInitScript(() => localStorage.setItem('ALREADY_LAUNCHED', 'true'))
     const faults: string[] = []
     page.on('pageerror', error => faults.push(String(error.stack ?? error)))
     page.on('console', message => {

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
 
 const signInForm = (app: Page) => app.getByTestId('login_account')
-const tabs = (app: Page) => app.getByRole('tablist')
+const tabs = (app: Page) => app.getByTestId('tab_history')
 const retry = (app: Page) => app.getByTestId('popup_action2')
 
 /** Longer than the app waits for an exchange. */
