@@ -34,8 +34,17 @@ export const sceneTable: SceneTable = {
     screen: () => import('@/login/RestorePassword').then(file => file.RestorePassword),
     stack: 'login',
   },
-  changeTheme: { screen: () => import('@/login/ChangeTheme').then(file => file.ChangeTheme), stack: 'login' },
-  qrLogin: { screen: () => import('@/login/qr/QRLogin').then(file => file.QRLogin), stack: 'login' },
+  changeTheme: {
+    screen: () => import('@/login/ChangeTheme').then(file => file.ChangeTheme),
+    stack: 'login',
+    entrance: 'none',
+    swipeBack: false,
+  },
+  qrLogin: {
+    screen: () => import('@/login/qr/QRLogin').then(file => file.QRLogin),
+    stack: 'login',
+    swipeBack: false,
+  },
 
   // Calls
   history: {

@@ -21,4 +21,6 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Avatars and images', load: () => import('./ImagesGroup') },
   { title: 'List', load: () => import('./ListGroup') },
   { title: 'Popups', load: () => import('./PopupsGroup') },
+  { title: 'Date picker', load: () => import('./DatePickerGroup') },
+  { title: 'Card sheet', load: () => import('./CardsGroup') },
 ]

@@ -2,7 +2,10 @@ import type { ReactElement } from 'react'
 import type { CallRecord } from '@/core/requests/history'
 import type { DateValue } from '@/core/utils/dates'
 
-/** What the card sheet is opened with. `Card` is whatever the opener's own card is drawn from. */
+/**
+ * What the card sheet is opened with. `Card` is whatever the opener's own card is drawn from.
+ * The sheet draws what all cards have: background, round corners, the handle at the top, and scrolling for high ones.
+ */
 export interface SwiperCardProps<Card = never> {
   /** What a screen reader calls the sheet. */
   name: string
@@ -23,14 +26,11 @@ export interface SwiperCardProps<Card = never> {
   cancelMethod?: () => void
   /** Called in place of closing the scene. */
   actionsJump?: () => void
-  /** For long reading matter, which the user must not close while scrolling back. */
-  isScrollContainer?: boolean
 }
 
 /** The sheet of calls: below the cards lies the player of the card's recording. */
 export interface CallCardsProps<Call extends RecordedCall = RecordedCall> extends SwiperCardProps<Call> {
   propsCards: readonly Call[]
-  isInternal?: boolean
   /** The company has calls recorded. */
   isCallRecordsEnabled?: boolean
   /** Saves or shares the recording; without it the player has no button for that. */

@@ -1,0 +1,3 @@
+import type { UseDragArea } from './types'
+
+export const useDragArea: UseDragArea = () => undefined

@@ -1,0 +1,157 @@
+import { useDeferredValue, useMemo, useRef, useState, type ReactElement } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useScene } from '@/core/router/scene'
+import { useDragArea } from '@/platform/dragArea'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { TouchableIcon } from '../TouchableIcon'
+import { useScreenSize } from '../useScreenSize'
+import { CardDots } from './CardDots'
+import { CardPage } from './CardPage'
+import type { SwiperCardProps } from './swiperCardProps'
+import { useCards } from './useCards'
+import { useLightBox } from './useLightBox'
+import { useSheetDrag } from './useSheetDrag'
+
+const RISING_MS = 350
+/** Between two cards. */
+const GAP = isIos ? 20 : 1
+/** Above the highest card: for the dots and the way out. */
+const HEAD_HEIGHT = 60
+/** The foot covers so much of the cards with its round corners. */
+const FOOT_OVERLAP = 20
+
+interface SheetProps<Card> extends SwiperCardProps<Card> {
+  /** Drawn below the cards, for the one in view. It stays in its place when they are swiped. */
+  foot?: (card: Card) => ReactElement
+}
+
+/** One card, or a row of them to swipe through, on a sheet that is dragged down to close it. */
+export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJump, ...props }: SheetProps<Card>) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const scene = useScene()
+  const { width, height, headerPadding, bottomInset } = useScreenSize()
+  const pageWidth = width + GAP
+
+  const { cards, place, turn, hasCard } = useCards(props)
+  const [first] = useState(place)
+  const mounted = useMounted(place)
+  const scrolled = useRef(new Map<number, number>())
+
+  function leave() {
+    cancelMethod?.()
+    if (actionsJump) actionsJump()
+    else scene.close()
+  }
+  const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen: props.onOpen, actionsJump: leave })
+  const drag = useSheetDrag({
+    pageWidth,
+    farthestPull: height,
+    hasCard,
+    canPull: () => !scrolled.current.get(place),
+    onTurn: turn,
+    onClose: () => box.closeModal(true),
+    onTap: () => box.closeModal(),
+  })
+  const area = useDragArea({ isDragged: drag.isDragged, onStep: drag.turn })
+  const motion = useMemo(() => followSheet(box.opacity, drag.pull, height), [box.opacity, drag.pull, height])
+
+  const drawPage = (index: number, card: ReactElement) => (
+    <CardPage
+      key={index}
+      left={(index - first) * pageWidth}
+      width={width}
+      isShown={index === place}
+      bottom={foot ? FOOT_OVERLAP : bottomInset}
+      onScroll={offset => scrolled.current.set(index, offset)}
+      onFlickDown={() => box.closeModal()}
+    >
+      {card}
+    </CardPage>
+  )
+  const card = cards[mounted.middle]
+  return (
+    <View ref={area} style={styles.fill}>
+      <View {...box.screen} style={[box.screen.style, styles.fill]}>
+        <Animated.View style={[styles.fill, styles.dim, { opacity: motion.dim }]} />
+        <Animated.View
+          {...drag.panHandlers}
+          testID="swiper-card"
+          style={[styles.sheet, { transform: [{ translateY: motion.down }] }]}
+        >
+          <View style={[styles.head, { marginTop: Math.max(0, headerPadding - 24) }]}>
+            {cards.length > 1 && (
+              <CardDots shift={drag.shift} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
+            )}
+            <View style={styles.close}>
+              <TouchableIcon
+                name="cross"
+                size={24}
+                color="TEXT"
+                accessibilityLabel={texts.CLOSE}
+                testID="swiper-close"
+                onPress={() => box.closeModal()}
+              />
+            </View>
+          </View>
+          <Animated.View style={[styles.cards, { transform: [{ translateX: drag.shift }] }]}>
+            {typeof content === 'function'
+              ? mounted.places.map(index => {
+                  const record = cards[index]
+                  return record && drawPage(index, <DrawnCard card={record} draw={content} />)
+                })
+              : drawPage(first, content)}
+          </Animated.View>
+          {foot && card && <View style={styles.foot}>{foot(card)}</View>}
+        </Animated.View>
+      </View>
+    </View>
+  )
+}
+
+/** A card is drawn anew only for another record, not whenever the sheet is. */
+function DrawnCard<Card>({ card, draw }: { card: Card; draw: (card: Card) => ReactElement }) {
+  return useMemo(() => draw(card), [card, draw])
+}
+
+/**
+ * The card in view and its neighbours, however many cards there are.
+ * Neighbours come when there is time: neither the rising sheet nor a swipe waits for them.
+ */
+function useMounted(place: number) {
+  const lastPlace = useDeferredValue(place)
+  const hasNeighbours = useDeferredValue(true, false)
+  const middle = Math.abs(place - lastPlace) > 1 ? place : lastPlace
+  return { middle, places: hasNeighbours ? [middle - 1, middle, middle + 1] : [middle] }
+}
+
+/** The sheet rises fast and arrives slowly; the darkness behind it goes away with it. */
+function followSheet(opacity: Animated.Value, pull: Animated.Value, height: number) {
+  const rise = opacity.interpolate({
+    inputRange: [0, 0.25, 0.5, 0.75, 1],
+    outputRange: [height, height * 0.42, height * 0.125, height * 0.016, 0],
+  })
+  const dragged = pull.interpolate({ inputRange: [0, height], outputRange: [0, height], extrapolate: 'clamp' })
+  const left = pull.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' })
+  return { down: Animated.add(rise, dragged), dim: Animated.multiply(opacity, left) }
+}
+
+const makeStyles = ({ colors, BasicLightBox }: Theme) =>
+  StyleSheet.create({
+    fill: StyleSheet.absoluteFill,
+    dim: { backgroundColor: BasicLightBox.background },
+    sheet: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+    head: { height: HEAD_HEIGHT },
+    close: {
+      position: 'absolute',
+      right: 8,
+      bottom: 8,
+      borderRadius: 20,
+      backgroundColor: colors.BACKGROUND_POPUP,
+    },
+    cards: { flex: 1 },
+    foot: { marginTop: -FOOT_OVERLAP },
+  })

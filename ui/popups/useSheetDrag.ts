@@ -1,0 +1,125 @@
+import { useEffect, useState } from 'react'
+import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native'
+import { nativeDriver } from '@/platform/nativeDriver'
+
+/** Points that a finger moves before it drags instead of pressing. */
+const SLOP = 6
+/** A flick counts as if the finger had gone on for so long, in milliseconds. */
+const FLICK_MS = 250
+/** Where there is no further card, the last one follows with this share of the finger's way. */
+const RESISTANCE = 0.3
+/** Points a millisecond at which the sheet leaves, unless the finger has been faster. */
+const LEAVING_SPEED = 2.5
+
+type Step = 1 | -1
+
+interface SheetDragOptions {
+  pageWidth: number
+  /** Where the sheet is out of sight. A drag over a quarter of the way closes it. */
+  farthestPull: number
+  hasCard: (step: Step) => boolean
+  /** False while the card has been scrolled: then dragging down scrolls it back. */
+  canPull: () => boolean
+  onTurn: (step: Step) => void
+  onClose: () => void
+  /** A tap beside the card. */
+  onTap: () => void
+}
+
+/**
+ * The sheet keeps to the finger: down to close it, sideways to the next card.
+ * Nothing is drawn anew meanwhile: two animated values move what is there.
+ */
+export function useSheetDrag(options: SheetDragOptions) {
+  const [drag] = useState(() => createDrag(options))
+  useEffect(() => drag.change(options))
+  return drag
+}
+
+function createDrag(options: SheetDragOptions) {
+  const shift = new Animated.Value(0)
+  const pull = new Animated.Value(0)
+  let place = 0
+  let axis: 'x' | 'y' | undefined
+  let isDragged = false
+  let couldPull = false
+
+  function comeToRest(value: Animated.Value, toValue: number, speed = 0) {
+    const spring = { stiffness: 400, damping: 40, mass: 1, overshootClamping: true, restDisplacementThreshold: 0.5 }
+    Animated.spring(value, { ...spring, toValue, velocity: speed * 1000, useNativeDriver: nativeDriver }).start()
+  }
+
+  function leave(from: number, speed: number) {
+    const toValue = options.farthestPull
+    const duration = (toValue - from) / Math.max(speed, LEAVING_SPEED)
+    const animation = { toValue, duration, easing: Easing.linear, useNativeDriver: nativeDriver }
+    Animated.timing(pull, animation).start(({ finished }) => finished && options.onClose())
+  }
+
+  /** Goes to the next card or to the one before; without one the current card comes back to its place. */
+  function turn(step: Step | 0, speed?: number) {
+    const isTurned = step !== 0 && options.hasCard(step)
+    if (isTurned) place += step
+    comeToRest(shift, -place * options.pageWidth, speed)
+    if (isTurned) options.onTurn(step)
+  }
+
+  function findAxis({ dx, dy }: PanResponderGestureState) {
+    if (Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy)) return 'x'
+    return dy > SLOP && couldPull ? 'y' : undefined
+  }
+
+  function letGo() {
+    isDragged = false
+    shift.flattenOffset()
+    pull.flattenOffset()
+  }
+
+  const { panHandlers } = PanResponder.create({
+    onStartShouldSetPanResponderCapture() {
+      axis = undefined
+      couldPull = options.canPull()
+      return false
+    },
+    onStartShouldSetPanResponder: () => true,
+    onMoveShouldSetPanResponder: (_event, gesture) => (axis = findAxis(gesture)) !== undefined,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderGrant() {
+      isDragged = true
+      for (const value of [shift, pull]) {
+        value.stopAnimation()
+        value.extractOffset() // a card that is caught on its way goes on from there
+      }
+    },
+    onPanResponderMove(_event, gesture) {
+      const { dx, dy } = gesture
+      axis ??= findAxis(gesture)
+      if (axis === 'y') pull.setValue(dy)
+      if (axis === 'x') shift.setValue(options.hasCard(dx < 0 ? 1 : -1) ? dx : dx * RESISTANCE)
+    },
+    onPanResponderRelease(_event, { dx, dy, vx, vy }) {
+      letGo()
+      const way = dx + vx * FLICK_MS
+      const isTurned = axis === 'x' && Math.abs(way) > options.pageWidth / 2
+      turn(isTurned ? (way < 0 ? 1 : -1) : 0, axis === 'x' ? vx : 0)
+      if (axis === 'y' && dy + vy * FLICK_MS > options.farthestPull / 4) return leave(dy, vy)
+      comeToRest(pull, 0, axis === 'y' ? vy : 0)
+      if (Math.abs(dx) + Math.abs(dy) < SLOP) options.onTap()
+    },
+    onPanResponderTerminate() {
+      letGo()
+      turn(0)
+      comeToRest(pull, 0)
+    },
+  })
+
+  return {
+    /** How far the cards are moved sideways, and the sheet down. */
+    shift,
+    pull,
+    panHandlers,
+    turn,
+    isDragged: () => isDragged,
+    change: (next: SheetDragOptions) => void (options = next),
+  }
+}
