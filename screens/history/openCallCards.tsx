@@ -30,7 +30,6 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
     content: card => <HistoryCard call={card} />,
     propsCards: cards,
     countCard: first,
-    isInternal,
     isCallRecordsEnabled,
     onShare: call => void shareRecord(call),
     handleScrollSwiper: async () => {
