@@ -37,6 +37,7 @@ const makeStyles = ({ AndroidPopup: theme }: Theme) =>
     buttons: { flexDirection: 'row', flexWrap: 'wrap-reverse', justifyContent: 'flex-end', padding: 8, gap: 8 },
     button: {
       minHeight: 48,
+      maxWidth: '100%',
       justifyContent: 'center',
       paddingHorizontal: 12,
       borderRadius: theme.borderRadiusText,
