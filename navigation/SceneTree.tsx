@@ -5,6 +5,7 @@ import { SceneTabs } from '@/platform/sceneTabs'
 import { useTheme } from '@/theme/useTheme'
 import { container, forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
 import { Scene } from './Scene'
+import { showNeighbour } from './sceneNavigator'
 import type { SceneRules } from './sceneRow'
 import { isScene, sceneTable } from './sceneTable'
 import { TabBar } from './TabBar'
@@ -41,6 +42,7 @@ export function SceneTree({ tree }: { tree: Tree }) {
           names={tree.stacks.map(({ name }) => name)}
           component={StackOfTab}
           bar={state => <TabBar stacks={state as Stacks} />}
+          onSwipe={showNeighbour}
         />
       </BaseNavigationContainer>
     </LinkingContext.Provider>

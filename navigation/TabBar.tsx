@@ -18,12 +18,8 @@ export function TabBar({ stacks }: { stacks: Stacks }) {
   const given: { hideTabBar?: boolean } | undefined = useGivenProps(scene?.key)
   if (!scene || !sceneTable[scene.name].showsTabBar || given?.hideTabBar) return null
 
-  const sides = { borderLeftColor: theme.backgroundColor, borderRightColor: theme.backgroundColor }
   return (
-    <View
-      role="tablist"
-      style={[tabBarStyle(theme), sides, { flexDirection: 'row', height: theme.height + bottomInset }]}
-    >
+    <View role="tablist" style={[tabBarStyle(theme), { flexDirection: 'row', height: theme.height + bottomInset }]}>
       {stacks.routes.map(({ name }, index) => {
         const tab = findTab(name)
         const place = { tabsIndex: index, tabsCount: stacks.routes.length, focused: index === stacks.index }

@@ -96,9 +96,9 @@ export function setStack(place: number, scenes: Scenes, shown?: number) {
   noteChange()
 }
 
-/** The scenes are about to be built anew: nothing is open until then. */
+/** The scenes are about to be built anew: nothing is open until then, but a notice may be read to its end. */
 export function forgetScenes() {
-  layers = []
+  layers = layers.filter(({ name }) => sceneTable[name].isNotice)
   current = undefined
   previous = undefined
   tell()

@@ -77,6 +77,13 @@ export function showTab(name: StackName) {
   setStack(place, isAnew ? scenes.slice(0, 1) : scenes, place)
 }
 
+/** Only from the first scene of a tab: deeper in, the same movement means back. */
+export function showNeighbour(step: 1 | -1) {
+  const stacks = getStacks()
+  const neighbour = stacks?.routes[stacks.index + step]
+  if (neighbour && stacks.routes[stacks.index]?.state.routes.length === 1) showTab(neighbour.name)
+}
+
 /** The way back of the device or browser: closes what is on top, then leads to the first tab, then out of the app. */
 export function goBack(): boolean {
   const stacks = getStacks()

@@ -1,7 +1,6 @@
 import type { SceneKey } from '@/core/router'
 import type { LoginState } from '@/core/store/slices/login'
 import type { StackName } from './sceneRow'
-import { isScene } from './sceneTable'
 import { tabsArray } from './tabs'
 import type { Audience } from './useAudience'
 
@@ -30,8 +29,7 @@ export interface Onboarding {
 export function buildLoginTree(keys: TreeKeys, { logintimeout }: LoginState, onboarding: Onboarding): Tree {
   const isLocked = logintimeout !== null && logintimeout >= Date.now()
   const isNew = keys.isFirstLaunch && !onboarding.afterOnboarding
-  const scene = isLocked ? 'logintimeout' : isNew ? 'onboardScene' : 'loginScene'
-  const first = isScene(scene) ? scene : 'loginScene'
+  const first = isLocked ? 'logintimeout' : isNew ? 'onboardScene' : 'loginScene'
   return { keys, stacks: [{ name: 'login', first, props: onboarding }], index: 0 }
 }
 

@@ -5,7 +5,5 @@ import type { Theme } from '@/theme/types'
 export const tabBarStyle = ({ shadow, ...tabBar }: Theme['TabBar']): ViewStyle => ({
   ...tabBar,
   width: '100%',
-  borderLeftWidth: 0.1,
-  borderRightWidth: 0.1,
   ...shadow,
 })
