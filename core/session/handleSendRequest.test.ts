@@ -8,7 +8,7 @@ jest.mock('@/core/analytics/amplitude', () => ({
   ...jest.requireActual('@/core/analytics/amplitude'),
   amplitudeCountedEvent: jest.fn(),
 }))
-jest.mock('@/platform/network', () => ({ network: { check: jest.fn() } }))
+jest.mock('@/platform/network', () => ({ network: { check: jest.fn(), subscribe: jest.fn() } }))
 
 type Scene = { key: string; props: PopupProps }
 
