@@ -10,7 +10,7 @@ export function SplashLayer({ buildTheme }: { buildTheme: Theme }) {
   const isCovered = useSyncExternalStore(onScenesChange, hasScene, hasScene)
 
   return (
-    <View testID="splash" style={[StyleSheet.absoluteFill, { backgroundColor: colors.SPLASHSCREEN }]}>
+    <View testID="splash" aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor: colors.SPLASHSCREEN }]}>
       <View style={styles.edge} />
       <Band>
         <Image source={app} style={styles.image} />

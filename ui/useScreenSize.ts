@@ -31,5 +31,3 @@ export function useScreenSize() {
     progressViewOffset: SPINNER_OFFSET + insets.top,
   }
 }
-
-export const useHeaderPadding = () => useScreenSize().headerPadding

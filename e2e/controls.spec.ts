@@ -1,0 +1,59 @@
+import { AxeBuilder } from '@axe-core/playwright'
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+
+async function openGallery(app: Page, group: string) {
+  await app.goto(`${process.env.APP_URL ?? ''}/?gallery`)
+  await app.getByTestId('gallery-look-en-US').click()
+  await app.getByTestId(`gallery-${group}`).click()
+}
+
+for (const [group, control] of [
+  ['Headers', 'Working hours'],
+  ['Titles and texts', 'Small print'],
+  ['Rows', 'Numbers and schedules'],
+  ['Buttons', 'Apply'],
+  ['Switches, tabs, menus', 'Page 1'],
+] as const) {
+  test(`${group}: nothing bars the way of a screen reader`, async ({ app }) => {
+    await openGallery(app, group)
+    await expect(app.getByText(control, { exact: true })).toBeVisible()
+
+    // Contrast follows the operators' own colours.
+    const { violations } = await new AxeBuilder({ page: app }).disableRules('color-contrast').analyze()
+    const barriers = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    expect(barriers.map(({ id, nodes }) => [id, nodes.map(node => node.html)])).toEqual([])
+  })
+}
+
+test('a double tap on a row or a button counts once', async ({ app }) => {
+  await openGallery(app, 'Rows')
+  await app.getByTestId('row').dblclick()
+  await expect(app.getByText('Opened 1 times')).toBeVisible()
+  await app.waitForTimeout(500) // a second run would come now
+  await expect(app.getByText('Opened 1 times')).toBeVisible()
+
+  await app.getByTestId('gallery-back').click()
+  await app.getByTestId('gallery-Buttons').click()
+  await app.getByTestId('save').dblclick()
+  await expect(app.getByText('Saved 1 times')).toBeVisible()
+  await app.waitForTimeout(500)
+  await expect(app.getByText('Saved 1 times')).toBeVisible()
+})
+
+test('a menu reports the choice and closes; Escape only closes it', async ({ app }) => {
+  await openGallery(app, 'Switches, tabs, menus')
+  const open = app.getByTestId('open-menu')
+  const choices = app.getByRole('radio')
+
+  await open.click()
+  await app.getByRole('radio', { name: 'incoming' }).click()
+  await expect(open).toHaveText('Calls: in')
+  await expect(choices).toHaveCount(0)
+
+  await open.click()
+  await expect(app.getByRole('radio', { name: 'incoming' })).toBeChecked()
+  await app.keyboard.press('Escape')
+  await expect(choices).toHaveCount(0)
+  await expect(open).toHaveText('Calls: in')
+})
