@@ -14,6 +14,23 @@ const notice = { screen: () => import('@/ui/popups/BlackBox').then(file => file.
  * `SceneRouter.open('key', props)` opens it then, and does not compile before.
  */
 export const sceneTable: SceneTable = {
+  // Popups. The first to be fetched: they also tell that the connection is lost.
+  popup,
+  popupLogin: popup,
+  popupShare: popup,
+  delNotePopup: popup,
+  popupIcon: actionList,
+  popupLeftIcon: actionList,
+  popupCheckList: checkList,
+  popupCheckListShare: checkList,
+  popupWaiting: waiting,
+  popupLoginWait: waiting,
+  popupWaitShare: waiting,
+  blackBox: notice,
+  blackBoxModal: notice,
+  iosDropDown: { screen: () => import('@/ui/popups/IosDropDown').then(file => file.IosDropDown) },
+  promotion: { screen: () => import('@/ui/popups/Promotion').then(file => file.Promotion) },
+
   // The sign-in
   loginScene: {
     screen: () => import('@/login/DefaultLogin').then(file => file.DefaultLogin),
@@ -77,23 +94,6 @@ export const sceneTable: SceneTable = {
   showSurvey: cards,
   notificationSlide: cards,
   swiperCard: cards,
-
-  // Popups
-  popup,
-  popupLogin: popup,
-  popupShare: popup,
-  delNotePopup: popup,
-  popupIcon: actionList,
-  popupLeftIcon: actionList,
-  popupCheckList: checkList,
-  popupCheckListShare: checkList,
-  popupWaiting: waiting,
-  popupLoginWait: waiting,
-  popupWaitShare: waiting,
-  blackBox: notice,
-  blackBoxModal: notice,
-  iosDropDown: { screen: () => import('@/ui/popups/IosDropDown').then(file => file.IosDropDown) },
-  promotion: { screen: () => import('@/ui/popups/Promotion').then(file => file.Promotion) },
 }
 
 /** Lies over everything that is shown, not in a stack. */
