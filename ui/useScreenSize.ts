@@ -31,3 +31,5 @@ export function useScreenSize() {
     progressViewOffset: SPINNER_OFFSET + insets.top,
   }
 }
+
+export const useHeaderPadding = () => useScreenSize().headerPadding
