@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test'
+import { largeSize, makeCompany } from '../demo-pbx/company/company'
+import type { Exchange } from '../demo-pbx/exchange'
+import { signIn } from '../e2e/signIn'
+import { median, print, withStage } from './browser'
+import { measureFlings } from './scrolling'
+
+const TIMES = 5
+const LOADED_CALLS = 10_000
+const CALLS_OF_A_PAGE = 20
+
+const readAnswers = (page: Page): Promise<number[]> => page.evaluate('callAnswers')
+
+/** Lets the exchange answer with more calls than the app asks for, or it would take 500 answers. */
+function hurryPaging(exchange: Exchange) {
+  const answer = exchange.answer.bind(exchange)
+  let limit = LOADED_CALLS / 4
+  exchange.answer = (session, request) =>
+    answer(session, request.last_call_id && limit ? { ...request, Limit: limit } : request)
+  return () => (limit = 0)
+}
+
+/** Brings the list to its end until so many more answers have come. */
+async function loadMore(page: Page, answers: number) {
+  const wanted = (await readAnswers(page)).length + answers
+  while ((await readAnswers(page)).length < wanted) {
+    await page.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, list.scrollHeight))
+    await page.waitForTimeout(100)
+  }
+}
+
+void withStage(
+  async ({ url, exchange, openPage }) => {
+    const page = await openPage()
+    await page.addInitScript(() => localStorage.setItem('ALREADY_LAUNCHED', 'true'))
+    await page.addInitScript({ path: 'bench/watchCalls.js' })
+    await page.goto(url)
+    await signIn(page, exchange, 'admin')
+
+    const firstPages: number[] = []
+    for (let time = 0; time < TIMES; time++) {
+      await page.getByTestId('call').first().waitFor()
+      await page.waitForTimeout(1000)
+      firstPages.push(...(await readAnswers(page)))
+      if (time < TIMES - 1) await page.reload()
+    }
+    print('first calls painted after their answer', median(firstPages), 'ms', 300)
+
+    const slowDown = hurryPaging(exchange)
+    await page.getByTestId('history_period').click()
+    await page.getByTestId('period_last_month').click()
+    await page.waitForTimeout(1000)
+    await loadMore(page, LOADED_CALLS / (LOADED_CALLS / 4))
+    slowDown()
+    const before = (await readAnswers(page)).length
+    await loadMore(page, TIMES)
+    const nextPages = (await readAnswers(page)).slice(before)
+    print(`next ${CALLS_OF_A_PAGE} behind ${LOADED_CALLS} calls`, median(nextPages), 'ms', 100)
+
+    await page.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 100_000))
+    await page.waitForTimeout(500)
+    const { percentInTime, blankFrames, mostElements } = await measureFlings(page, { list: 'calls', row: 'call' })
+    print(`${LOADED_CALLS} calls, fast fling: frames within 25 ms`, percentInTime, '%   (at least 95)')
+    print('  blank frames', blankFrames, '', 0)
+    print('  page elements of the list', mostElements, '', 400)
+  },
+  makeCompany('pomira', largeSize),
+)
