@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { SceneIdContext } from '@/core/router/scene'
+import { NETWORK_CHANGE } from '@/core/store/actionTypes'
+import { store } from '@/core/store/store'
+import { onBack } from '@/platform/back'
+import { Popup } from './Popup'
+import type { PopupAction, PopupProps } from './types'
+
+jest.mock('@/platform/back', () => ({ onBack: jest.fn(() => () => {}) }))
+
+const close = jest.fn()
+const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+
+function open(props: PopupProps) {
+  const info = { text: 'Delete the number?' }
+  const view = render(
+    <SceneIdContext value="popup-7">
+      <Popup firstAction={{ info }} {...props} />
+    </SceneIdContext>,
+  )
+  wait(500)
+  return view
+}
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID), { nativeEvent: {} })
+const touchBeside = () => fireEvent(screen.getByText('Delete the number?'), 'responderRelease')
+const goBack = () => act(() => void jest.mocked(onBack).mock.calls.at(-1)?.[0]())
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  jest.clearAllMocks()
+  const navigator: Partial<SceneNavigator> = { close, isOnTop: () => true }
+  SceneRouter.connect(navigator as SceneNavigator)
+})
+
+test.each([
+  ['its button', () => press('popup_cancel'), 350],
+  ['a touch beside it', touchBeside, 0],
+  ['the way back', goBack, 0],
+  ['somebody else', () => screen.unmount(), 0],
+])('closed by %s, its opener hears of it once, 250 ms later', (_case, leave, delay) => {
+  const onClose = jest.fn()
+  open({ onClose })
+  leave()
+  wait(delay + 249)
+  expect(onClose).not.toHaveBeenCalled()
+
+  wait(1)
+  screen.unmount()
+  wait(1_000)
+  expect(onClose).toHaveBeenCalledTimes(1)
+})
+
+test('it closes its own scene, once, and only the first decision counts', () => {
+  const method = jest.fn()
+  open({ secondAction: { title: 'Delete', method } })
+  touchBeside()
+  goBack()
+  press('popup_action2')
+  wait(1_000)
+  expect(close.mock.calls).toEqual([['popup-7']])
+  expect(method).not.toHaveBeenCalled()
+})
+
+test.each<[string, boolean, PopupAction, boolean]>([
+  ['a plain button', true, {}, true],
+  ['a button that closes it itself', true, { automaticallyClose: true }, false],
+  ['the same without a connection', false, { automaticallyClose: true }, true],
+  ['one that needs no connection', false, { automaticallyClose: true, dontCheckInternet: true }, false],
+])('%s: acts, and the popup closes by itself or not', (_case, isConnected, action, closes) => {
+  const method = jest.fn()
+  store.dispatch({ type: NETWORK_CHANGE, isConnected })
+  open({ secondAction: { title: 'Delete', method, ...action } })
+  press('popup_action2')
+  wait(1_000)
+  expect(method).toHaveBeenCalledTimes(1)
+  expect(close).toHaveBeenCalledTimes(closes ? 1 : 0)
+})
