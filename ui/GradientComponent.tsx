@@ -66,7 +66,7 @@ export const GradientComponent = memo(function GradientComponent(props: Gradient
     case 'departament':
       return (
         <ShadowBlock>
-          <Blink shape={CARD} />
+          <Blink shape={CARD} isOnCard />
         </ShadowBlock>
       )
     default: {
@@ -81,23 +81,25 @@ export const GradientComponent = memo(function GradientComponent(props: Gradient
   }
 })
 
-function Blink({ shape, isBig }: { shape: Shape; isBig?: boolean }) {
-  const { Blink: theme } = useTheme()
+function Blink({ shape, isBig, isOnCard }: { shape: Shape; isBig?: boolean; isOnCard?: boolean }) {
+  const theme = useTheme()
   const styles = useStyles(makeStyles)
   const sweep = useSweep(useScreenSize().width)
-  const clear = colorWithOpacity(theme.baseGradientColor, 0)
+  const ground = isOnCard ? theme.ShadowBlock.backgroundColor : theme.Blink.baseGradientColor
+  const clear = colorWithOpacity(ground, 0)
+  const gray = isOnCard ? styles.shapeOnCard : styles.shape
 
   return (
     <View style={[styles.clip, styles[shape.box], isBig && shape.box === 'row' && styles.bigRow]}>
-      {shape.circle && <View style={[styles.shape, styles[shape.circle]]} />}
+      {shape.circle && <View style={[gray, styles[shape.circle]]} />}
       <View style={shape.indented && styles.indent}>
         {shape.lines.map(line => (
-          <View key={line} style={[styles.shape, styles[line]]} />
+          <View key={line} style={[gray, styles[line]]} />
         ))}
       </View>
       <Animated.View style={[StyleSheet.absoluteFill, sweep]}>
         <LinearGradient
-          colors={[clear, colorWithOpacity(theme.baseGradientColor, 90), clear]}
+          colors={[clear, colorWithOpacity(ground, 90), clear]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={styles.band}
@@ -124,6 +126,8 @@ const makeStyles = ({ colors, constants, LoadingLines, ShadowBlock: card }: Them
   return StyleSheet.create({
     clip: { overflow: 'hidden' },
     shape: { backgroundColor: colors.MIST5 },
+    // In a dark scheme the card itself has the colour of the other shapes.
+    shapeOnCard: { backgroundColor: colors.MIST10 },
     band: { width: 100, height: '100%' },
     indent: { marginLeft: 39 },
 

@@ -6,9 +6,8 @@ import { useStyles, useTheme } from '@/theme/useTheme'
 import { grayBoxImages, type GrayBoxImageName } from './grayBoxImages'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
-import { useScreenSize } from './useScreenSize'
 
-const DEFAULT_HEIGHT = 212
+const DEFAULT_HEIGHT = { height: 212 }
 
 /** Explains a feature that is not available: an icon at the left, the content beside it. */
 export function GrayBoxIcon({ icon, children }: { icon?: Icon; children?: ReactNode }) {
@@ -35,16 +34,14 @@ interface GrayBoxImageProps extends Omit<ImageProps, 'source'> {
 /** An illustration as wide as the text of its grey box. */
 export function GrayBoxImage({ sourceName, originalWidth, originalHeight, style, ...image }: GrayBoxImageProps) {
   const { colorScheme, GrayBoxIcon: theme } = useTheme()
-  const { width: screenWidth } = useScreenSize()
-  const width = screenWidth - theme.paddingTextLeft - 3 * theme.padding
-  const height = originalWidth && originalHeight ? (originalHeight / originalWidth) * width : DEFAULT_HEIGHT
+  const height = originalWidth && originalHeight ? { aspectRatio: originalWidth / originalHeight } : DEFAULT_HEIGHT
 
   return (
     <Image
       alt=""
       {...image}
       source={grayBoxImages[`${sourceName}_${colorScheme}_${look}`]}
-      style={[{ width, height, marginVertical: theme.paddingTopBottom }, style]}
+      style={[{ width: '100%', marginVertical: theme.paddingTopBottom }, height, style]}
     />
   )
 }

@@ -67,6 +67,7 @@ export function Input({
         <TextInput
           accessibilityLabel={field.placeholder ?? name}
           accessibilityHint={typeof error === 'string' ? error : undefined}
+          aria-disabled={disable}
           aria-invalid={wrong || tooShort}
           aria-describedby={error ? errorId : undefined}
           enablesReturnKeyAutomatically

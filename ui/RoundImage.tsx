@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { memo, useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { iconAvatarName } from './iconAvatarName'
 import { IconBLK } from './IconBLK'
@@ -40,6 +41,7 @@ export const RoundImage = memo(function RoundImage({
   isLoaderIndicator,
 }: RoundImageProps) {
   const { colors } = useTheme()
+  const texts = useTexts()
   const answer = usePicture(src, noLocalCashe, extraData)
   const [broken, setBroken] = useState<typeof answer>()
   const { picture } = answer
@@ -51,7 +53,7 @@ export const RoundImage = memo(function RoundImage({
   if (picture === undefined && isLoaderIndicator) {
     return (
       <View style={[styles.centre, circle]}>
-        <ActivityIndicator size="large" color={colors.MIST5} />
+        <ActivityIndicator size="large" color={colors.MIST5} aria-label={texts.WAIT} />
       </View>
     )
   }
@@ -59,7 +61,13 @@ export const RoundImage = memo(function RoundImage({
   return (
     <View style={circle}>
       {picture && broken !== answer ? (
-        <Image source={picture} alt="" recyclingKey={picture} style={circle} onError={() => setBroken(answer)} />
+        <Image
+          source={picture}
+          accessibilityLabel=""
+          recyclingKey={picture}
+          style={circle}
+          onError={() => setBroken(answer)}
+        />
       ) : (
         <IconBLK name={iconAvatarName(name, size < SMALL)} size={size} />
       )}

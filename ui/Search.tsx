@@ -101,7 +101,7 @@ export function Search({
       <Animated.View style={[styles.bar, touched && styles.barTouched, { marginRight: roomForButton }]}>
         <View style={styles.icon}>
           {isLoading && text ? (
-            <ActivityIndicator color={theme.colors.MAIN} />
+            <ActivityIndicator color={theme.colors.MAIN} aria-label={texts.WAIT} />
           ) : (
             <IconBLK name="magnifier" size={30} color={editable ? undefined : theme.Search.iconDisabledColor} />
           )}

@@ -5,7 +5,7 @@ import { P } from '../Typography'
 /** A page of the gallery, one control under the other. */
 export function Examples({ children }: { children: ReactNode }) {
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+    <ScrollView tabIndex={0} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       {children}
     </ScrollView>
   )

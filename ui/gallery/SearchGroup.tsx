@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { useTheme } from '@/theme/useTheme'
 import { HighlightedText } from '../HighlightedText'
 import { Search, type SearchHandle } from '../Search'
 import { Example, Examples } from './Example'
@@ -8,6 +9,8 @@ const TEXTS = ['Anna Ivanova (sales)', 'Johan-Maria Berg', '+7 (495) 123-45-67']
 export default function SearchGroup() {
   const [search, setSearch] = useState('')
   const bar = useRef<SearchHandle>(null)
+  const { colors } = useTheme()
+  const font = { color: colors.TEXT, fontSize: 16, lineHeight: 22 }
   return (
     <Examples>
       <Example title="Finds as you type">
@@ -18,7 +21,7 @@ export default function SearchGroup() {
           cleanSearch={() => setSearch('')}
         />
         {TEXTS.map(text => (
-          <HighlightedText key={text} text={text} search={search} isPhone style={{ fontSize: 16, lineHeight: 22 }} />
+          <HighlightedText key={text} text={text} search={search} isPhone style={font} />
         ))}
       </Example>
       <Example title="Loading">
