@@ -26,7 +26,7 @@ const wholeDisc = disc(MIDDLE, -MIDDLE, MIDDLE)
 const onDisc = (path: string): Drawing => ({ ground: wholeDisc, path })
 
 const latin = Object.fromEntries([...'0123456789abcdefghijklmnopqrstuvwxyz'].map(letter => [letter, letter]))
-const russian = Object.fromEntries([...'абвгдежзиклмнопрстуфхцчшщэюя'].map((letter, place) => [`rus_${place}`, letter]))
+const russian = Object.fromEntries([...'абвгдежзиклмнопрстуфхцчшщэюя'].map((letter, index) => [`rus_${index}`, letter]))
 
 function drawAvatars({ symbol }: Style) {
   const letters: Record<`avatar_${'big' | 'small'}_${string}`, Drawing> = {}

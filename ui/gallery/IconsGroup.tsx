@@ -50,7 +50,7 @@ export default function IconsGroup() {
                 <IconBLK name={name} size={30} />
               </View>
               <P fontSize={9} lineHeight={11} style={styles.name}>
-                {name}
+                {name.replaceAll('_', '_\u200b')}
               </P>
             </View>
           ))}
