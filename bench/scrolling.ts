@@ -31,7 +31,6 @@ export async function measureFlings(page: Page, watched: Watched, flings = 5) {
       const touchPoints = type === 'touchEnd' ? [] : [{ x: 195, y }]
       return tools.send('Input.dispatchTouchEvent', { type, timestamp: start + ms / 1000, touchPoints })
     }
-    const down = touch('touchStart', 780, 0)
     const touches = [touch('touchStart', 780, 0)]
     for (let move = 1; move <= 10; move++) touches.push(touch('touchMove', 780 - move * 60, move * 10))
     await Promise.all([...touches, touch('touchEnd', 0, 101)])

@@ -51,10 +51,15 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
   })
 }
 
+/** Of the company's calls, and of those between colleagues. */
+const swipeEvents = {
+  next: [ampEvents.SWIPER_HISTORY_NEXT, ampEvents.SWIPER_HISTORY_INT_NEXT],
+  prev: [ampEvents.SWIPER_HISTORY_PREV, ampEvents.SWIPER_HISTORY_INT_PREV],
+} as const
+
 function reportSwipe(isInternal = false, direction: 'next' | 'prev') {
   analyticsEvent(isInternal ? `${direction}_int_history_card` : `${direction}_history_card`)
-  const place = direction === 'next' ? 'NEXT' : 'PREV'
-  amplitudeEvent(ampEvents[isInternal ? `SWIPER_HISTORY_INT_${place}` : `SWIPER_HISTORY_${place}`])
+  amplitudeEvent(swipeEvents[direction][isInternal ? 1 : 0])
 }
 
 function reportCard({ isInternal, callType, audio, emotion, uid, note }: CallInfo, filter?: PageFilter) {
