@@ -27,7 +27,6 @@ let layers: Scenes = []
 const givenProps = new Map<SceneId, object>()
 
 let current: OpenScene | undefined
-let focused: SceneId | undefined
 let previous: OpenScene | undefined
 let scenesMade = 0
 
@@ -39,15 +38,17 @@ export function onScenesChange(listener: () => void) {
   return () => void listeners.delete(listener)
 }
 
+export const isNotice = ({ name }: OpenScene) => !!sceneTable[name].isNotice
+
 const tell = () => listeners.forEach(listener => listener())
 
 // Reading
 
 export const getStacks = () => (container.isReady() ? (container.getState() as unknown as Stacks) : undefined)
 export const getLayers = () => layers
-/** The scene on top. */
+/** The scene that the user is in. A notice over it changes nothing. */
 export const getCurrent = () => current
-/** The scene that was on top before. */
+/** The scene that the user was in before. */
 export const getPrevious = () => previous
 
 export const useLayers = () => useSyncExternalStore(onScenesChange, getLayers, getLayers)
@@ -57,8 +58,7 @@ export function useGivenProps(id: SceneId | undefined) {
   return useSyncExternalStore(onScenesChange, read, read)
 }
 
-/** Whether the user is in this scene; a notice over it changes nothing. */
-export const isOnTop = (id: SceneId) => focused === id
+export const isOnTop = (id: SceneId) => current?.key === id
 
 export function useIsOnTop(id: SceneId) {
   const read = () => isOnTop(id)
@@ -98,18 +98,16 @@ export function setStack(place: number, scenes: Scenes, shown?: number) {
 
 /** The scenes are about to be built anew: nothing is open until then, but a notice may be read to its end. */
 export function forgetScenes() {
-  layers = layers.filter(({ name }) => sceneTable[name].isNotice)
+  layers = layers.filter(isNotice)
   current = undefined
   previous = undefined
   tell()
 }
 
-/** Finds out which scene is on top now. The navigator calls it for what the user has swiped away. */
+/** Finds out which scene the user is in now. The navigator calls it for what the user has swiped away. */
 export function noteChange() {
   const stacks = getStacks()
-  const base = stacks?.routes[stacks.index]?.state.routes.at(-1)
-  const top = layers.at(-1) ?? base
-  focused = (layers.findLast(({ name }) => !sceneTable[name].isNotice) ?? base)?.key
+  const top = layers.findLast(layer => !isNotice(layer)) ?? stacks?.routes[stacks.index]?.state.routes.at(-1)
   if (top?.key !== current?.key) {
     previous = current
     current = top
