@@ -3,7 +3,7 @@ import { shareAsync } from 'expo-sharing'
 import { Platform, Share, type ShareAction } from 'react-native'
 import { fetchOnce } from '../files/cache'
 import { safeFileName } from '../files/fileName'
-import type { ShareFile, SharedFile, ShareOutcome, ShareText } from './types'
+import type { PrepareFile, SharedFile, ShareOutcome, ShareText } from './types'
 
 const read = ({ action, activityType }: ShareAction): ShareOutcome => ({
   isDismissed: action === Share.dismissedAction,
@@ -19,12 +19,14 @@ async function getFile({ url, name }: SharedFile) {
   return file
 }
 
-export const shareFile: ShareFile = async shared => {
+export const prepareFile: PrepareFile = async shared => {
   const { uri } = await getFile(shared)
-  if (Platform.OS === 'ios') return read(await Share.share({ url: uri }))
+  return async () => {
+    if (Platform.OS === 'ios') return read(await Share.share({ url: uri }))
 
-  await shareAsync(uri, { mimeType: shared.type })
-  return { isDismissed: false }
+    await shareAsync(uri, { mimeType: shared.type })
+    return { isDismissed: false }
+  }
 }
 
 export const shareText: ShareText = async message => read(await Share.share({ message }))

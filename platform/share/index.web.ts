@@ -1,6 +1,6 @@
 import { copyText } from '../clipboard'
 import { saveFile } from '../files'
-import type { ShareFile, ShareOutcome, ShareText } from './types'
+import type { PrepareFile, ShareOutcome, ShareText } from './types'
 
 const given: ShareOutcome = { isDismissed: false }
 
@@ -15,14 +15,17 @@ async function share(content: ShareData): Promise<ShareOutcome> {
 }
 
 /** Without a share sheet the user gets the file as a download. */
-export const shareFile: ShareFile = async ({ url, name, type }) => {
-  if (navigator.canShare?.({ files: [new File([], name, { type })] })) {
-    const reply = await fetch(url)
-    if (!reply.ok) throw new Error(`No file: ${reply.status}`)
-    return share({ files: [new File([await reply.blob()], name, { type })] })
+export const prepareFile: PrepareFile = async ({ url, name, type }) => {
+  const reply = await fetch(url)
+  if (!reply.ok) throw new Error(`No file: ${reply.status}`)
+  const file = new File([await reply.blob()], name, { type })
+  if (navigator.canShare?.({ files: [file] })) return () => share({ files: [file] })
+
+  return async () => {
+    const copy = URL.createObjectURL(file)
+    await saveFile(copy, name).finally(() => URL.revokeObjectURL(copy))
+    return given
   }
-  await saveFile(url, name)
-  return given
 }
 
 /** Without a share sheet the text is on the clipboard afterwards. */

@@ -13,6 +13,9 @@ export interface SharedFile {
   type: string
 }
 
-/** Opens the system's share sheet. Fails when the file can't be fetched or nothing can be shared here. */
-export type ShareFile = (file: SharedFile) => Promise<ShareOutcome>
+/** Opens the system's share sheet. Fails when nothing can be shared here. */
+export type OpenShareSheet = () => Promise<ShareOutcome>
+
+/** Fetches the file first, which may take a while and fail; answers with what opens the share sheet with it. */
+export type PrepareFile = (file: SharedFile) => Promise<OpenShareSheet>
 export type ShareText = (text: string) => Promise<ShareOutcome>

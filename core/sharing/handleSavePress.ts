@@ -1,0 +1,46 @@
+import { CustomErrorAlert } from '@/core/alerts'
+import { SceneRouter } from '@/core/router'
+import { GRANTED, permissions } from '@/core/utils/permissions'
+import { androidApiLevel } from '@/platform/device'
+import { saveFile } from '@/platform/files'
+import { openSystemSettings } from '@/platform/links'
+import { platform } from '@/platform/look'
+import { requestPermission } from '@/platform/permissions'
+import { currentTexts } from '@/texts/table'
+import { fileNameOf } from './fileNameOf'
+import { waitFor } from './waitFor'
+
+/** Since Android 10 apps put files among the downloads without being allowed to. */
+const LAST_WITH_STORAGE_PERMISSION = 28
+
+/** Saves the file behind an address on the device, and says so. */
+export async function handleSavePress(
+  url: string,
+  done: 'FILE_SAVE_SUCCESS' | 'HISTORY_CALL_SAVE_SUCCESS' = 'HISTORY_CALL_SAVE_SUCCESS',
+) {
+  if (!(await mayWrite())) return offerSettings()
+
+  const outcome = await waitFor(() => saveFile(url, fileNameOf(url)))
+  if (outcome === 'cancelled') return
+  if (outcome === 'failed') CustomErrorAlert({ thirdLayout: true, reload: () => void handleSavePress(url, done) })
+  else SceneRouter.open('blackBoxModal', { text: currentTexts[done] })
+}
+
+async function mayWrite() {
+  if (platform !== 'android' || androidApiLevel > LAST_WITH_STORAGE_PERMISSION) return true
+  return (await requestPermission(permissions.writeToStorage)) === GRANTED
+}
+
+function offerSettings() {
+  SceneRouter.open('popup', {
+    firstAction: {
+      info: {
+        title: currentTexts.PERMISSIONS_TITLE_STORAGE,
+        text: currentTexts.PERMISSIONS_TEXT_STORAGE,
+        icon: { name: 'cross_big' },
+      },
+    },
+    secondAction: { title: currentTexts.PERMISSIONS_OPEN_SETTINGS, method: () => void openSystemSettings() },
+    cancelText: currentTexts.CANCEL,
+  })
+}
