@@ -20,7 +20,7 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
 
   const { colors } = useTheme()
   const { stack, entrance, isNotice } = sceneTable[name]
-  const page = (stack || entrance) && { backgroundColor: colors.BACKGROUND }
+  const page = (stack || entrance || retry) && { backgroundColor: colors.BACKGROUND }
   const focus = useSceneFocus(useIsOnTop(id))
 
   useEffect(() => () => forgetProps(id), [id])

@@ -57,6 +57,8 @@ const jump = (name: string, props = {}) => does(() => sceneNavigator.jump(name a
 const textOf = (name: string) =>
   screen.queryByText(new RegExp(`^${name} `), { includeHiddenElements: true })?.children[0]
 
+jest.setTimeout(20_000) // the first test translates half of the app
+
 let stopWatching: () => void
 
 beforeEach(async () => {

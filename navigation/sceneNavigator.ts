@@ -5,6 +5,7 @@ import {
   getPrevious,
   getStacks,
   giveProps,
+  isNotice,
   isOnTop,
   makeScene,
   setLayers,
@@ -12,7 +13,7 @@ import {
   type Scenes,
 } from './openScenes'
 import type { StackName } from './sceneRow'
-import { isLayer, sceneTable } from './sceneTable'
+import { isLayer, isScene, sceneTable } from './sceneTable'
 
 /** The stack that a scene opens in: the shown one if it can, else the first one of the tree that may have it. */
 function findStack(name: SceneKey) {
@@ -29,7 +30,7 @@ function showScenes(name: SceneKey, scenes: Scenes) {
   const { place } = findStack(name)
   if (place === undefined) return
   setStack(place, scenes, place)
-  setLayers([])
+  setLayers(getLayers().filter(isNotice))
 }
 
 function add(name: SceneKey, props: object): SceneId {
@@ -47,9 +48,8 @@ function jump(name: SceneKey, props: object): SceneId {
   if (!scene) return add(name, props)
 
   giveProps(scene.key, props)
-  const remaining = scenes.slice(0, place + 1)
-  if (isLayer(name)) setLayers(remaining)
-  else showScenes(name, remaining)
+  if (isLayer(name)) setLayers(scenes.filter((layer, index) => index <= place || isNotice(layer)))
+  else showScenes(name, scenes.slice(0, place + 1))
   return scene.key
 }
 
@@ -59,12 +59,8 @@ function close(id: SceneId) {
 
   const stacks = getStacks()?.routes ?? []
   const place = stacks.findIndex(stack => stack.state.routes.slice(1).some(scene => scene.key === id))
-  const scenes = stacks[place]?.state.routes // none for a scene that is gone already, or the first of its stack
-  if (scenes)
-    setStack(
-      place,
-      scenes.filter(scene => scene.key !== id),
-    )
+  const rest = stacks[place]?.state.routes.filter(scene => scene.key !== id)
+  if (rest) setStack(place, rest) // else it is gone already, or the first of its stack
 }
 
 /** Brings a tab to the front. The one that is there already begins anew, and so do the settings every time. */
@@ -87,15 +83,16 @@ export function showNeighbour(step: 1 | -1) {
 /** The way back of the device or browser: closes what is on top, then leads to the first tab, then out of the app. */
 export function goBack(): boolean {
   const stacks = getStacks()
-  const scenes = stacks?.routes[stacks.index]?.state.routes ?? []
   const current = getCurrent()
-  if (current && (getLayers().length > 0 || scenes.length > 1)) close(current.key)
+  const isFirst = stacks?.routes[stacks.index]?.state.routes[0]?.key === current?.key
+  if (current && !isFirst) close(current.key)
   else if (stacks?.index && stacks.routes[0]) showTab(stacks.routes[0].name)
   else return false
   return true
 }
 
 export const sceneNavigator: SceneNavigator = {
+  has: isScene,
   get currentScene() {
     return getCurrent()?.name
   },

@@ -42,7 +42,8 @@ export function useAudience(): Audience | undefined {
     if (wasLoggedIn && !isLoggedIn) dispatch(changeLanguage(null)) // the next user may speak another one
   }, [wasLoggedIn, isLoggedIn, dispatch])
 
-  return audience
+  // The tabs can't be drawn a moment longer than there is a session.
+  return wasLoggedIn && !isLoggedIn ? undefined : audience
 }
 
 function chooseLanguage(chosen: LanguageCode | null, partner: string, isLoggedIn: boolean): LanguageCode {

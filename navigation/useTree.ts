@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { store, useAppSelector } from '@/core/store/store'
+import { darkThemeAvialiable } from '@/theme/themes'
 import { buildLoginTree, buildTabs, type Tree, type TreeKeys } from './tree'
 import type { Audience } from './useAudience'
 import { useTreeScheme } from './useTreeScheme'
@@ -14,10 +15,11 @@ export function useTree(isFirstLaunch: boolean | undefined, audience: Audience |
 
   const previous = tree?.keys
   const isNew = isFirstLaunch && !audience.isLoggedIn && previous?.isFirstLaunch !== false
+  const isFixed = isNew || !darkThemeAvialiable(audience.partner) // nothing disturbs the onboarding
   const keys: TreeKeys = {
     ...audience,
     isFirstLaunch: isNew,
-    scheme: isNew ? previous?.scheme : scheme, // nothing disturbs the onboarding
+    scheme: isFixed ? previous?.scheme : scheme,
     loginStamp: loginStamp ?? previous?.loginStamp ?? null,
   }
   if (!previous || !isSame(keys, previous)) {

@@ -2,17 +2,16 @@ import { useEffect, useRef, useState } from 'react'
 import { useColorScheme } from 'react-native'
 import { useAppSelector } from '@/core/store/store'
 import { appState } from '@/platform/appState'
-import { darkThemeAvialiable } from '@/theme/themes'
 
 /** iOS flips the scheme to and fro while it takes pictures of an app that it puts away. */
 const SETTLE_MS = 200
 
 /**
- * The colour scheme that the scenes are built for: none where the partner has no dark theme.
- * It changes with the user's choice, and with the system's only when the user comes back to the app.
+ * The colour scheme that the scenes are built for. It changes with the user's choice,
+ * and with the system's only when the user comes back to the app.
  */
 export function useTreeScheme() {
-  const { partner, themeMode } = useAppSelector(state => state.settings)
+  const themeMode = useAppSelector(state => state.settings.themeMode)
   const system = useColorScheme() === 'dark' ? 'dark' : 'light'
   const scheme = themeMode === 'auto' ? system : themeMode
   const [treeScheme, adopt] = useState(scheme)
@@ -36,5 +35,5 @@ export function useTreeScheme() {
     }
   }, [themeMode])
 
-  return darkThemeAvialiable(partner) ? treeScheme : undefined
+  return treeScheme
 }
