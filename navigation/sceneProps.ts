@@ -3,6 +3,9 @@ import type { PushData } from '@/core/store/slices/sessionSettings'
 import type { PermissionStatus } from '@/platform/permissions/types'
 import type { AddTelnumInHistoryProps } from '@/screens/history/card/AddTelnumInHistory'
 import type { HistoryNoteProps } from '@/screens/history/card/HistoryNote'
+import type { NamedFiltersCreateProps } from '@/screens/history/filter/NamedFiltersCreate'
+import type { NamedFiltersListProps } from '@/screens/history/filter/NamedFiltersList'
+import type { ViaFilterProps } from '@/screens/history/filter/ViaFilter'
 import type { CallInfo } from '@/screens/history/types'
 import type {
   BlackBoxProps,
@@ -44,6 +47,10 @@ declare module '@/core/router' {
     }
     historyFilter: { page: HistoryPageType }
     historyCalendar: { page: HistoryPageType }
+    viaFilter: ViaFilterProps
+    statisticViaFilter: ViaFilterProps
+    lists: NamedFiltersListProps
+    createList: NamedFiltersCreateProps
     historyNote: HistoryNoteProps
     addTelnumInHistory: AddTelnumInHistoryProps
 

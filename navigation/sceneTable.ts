@@ -7,6 +7,7 @@ const actionList = { screen: () => import('@/ui/popups/PopupLeftIcon').then(file
 const checkList = { screen: () => import('@/ui/popups/PopupCheckList').then(file => file.PopupCheckList) }
 const waiting = { screen: () => import('@/ui/popups/WaitingPopup').then(file => file.WaitingPopup) }
 const notice = { screen: () => import('@/ui/popups/BlackBox').then(file => file.BlackBox), isNotice: true }
+const viaFilter = () => import('@/screens/history/filter/ViaFilter').then(file => file.ViaFilter)
 
 /**
  * Every scene of the app, a row each. Two lines make a new one:
@@ -77,6 +78,16 @@ export const sceneTable: SceneTable = {
     screen: () =>
       import('@/screens/history/filter/HistoryCustomPeriodCalendar').then(file => file.HistoryCustomPeriodCalendar),
     stack: 'historyTab',
+  },
+  viaFilter: { screen: viaFilter, stack: 'historyTab' },
+  statisticViaFilter: { screen: viaFilter, stack: 'statisticTab' },
+  lists: {
+    screen: () => import('@/screens/history/filter/NamedFiltersList').then(file => file.NamedFiltersList),
+    stack: ['historyTab', 'statisticTab'],
+  },
+  createList: {
+    screen: () => import('@/screens/history/filter/NamedFiltersCreate').then(file => file.NamedFiltersCreate),
+    stack: ['historyTab', 'statisticTab'],
   },
   historyNote: {
     screen: () => import('@/screens/history/card/HistoryNote').then(file => file.HistoryNote),

@@ -1,0 +1,112 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { Input } from '@/ui/Input'
+import { LeftBackButton } from '@/ui/LeftBackButton'
+import { List } from '@/ui/List'
+import { NavButton } from '@/ui/NavButton'
+import { Search } from '@/ui/Search'
+import { P } from '@/ui/Typography'
+import { UniversalH2 } from '@/ui/UniversalH2'
+import { FilterScreen } from './FilterScreen'
+import { searchNumbers, type ListChange, type ListReports, type NumberList } from './numberLists'
+import { NumberRow, numberRowHeight } from './NumberRow'
+import { useCompanyNumbers } from './useCompanyNumbers'
+import { useListEditor } from './useListEditor'
+
+const LONGEST_NAME = 70
+
+export interface NamedFiltersCreateProps extends ListReports {
+  /** All lists: no two of them have the same name or the same numbers. */
+  lists: readonly NumberList[]
+  /** The one to change; without an id, the beginning of a new one. */
+  list: NumberList
+  /** The exchange has saved or deleted the list; this screen is closed then. */
+  onDone: (change: ListChange) => void
+}
+
+/** Names the chosen numbers as a new list; changes or deletes a list that there is already. */
+export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const { colors } = useTheme()
+  const { numbers } = useCompanyNumbers()
+  const editor = useListEditor(props)
+  const [search, setSearch] = useState('')
+  const isNew = !props.list.id
+  const { isWriting, chosen } = editor
+
+  const deleteButton = (
+    <NavButton
+      right
+      title={texts.DELETE}
+      textColor={colors.ERROR}
+      disabled={isWriting}
+      testID="delete_list"
+      onPress={editor.remove}
+    />
+  )
+  const form = (
+    <View style={styles.form}>
+      {isNew && <P top={20}>{texts.LISTS_VIA_NUMBER_INFO}</P>}
+      <UniversalH2>{texts.LISTS_VIA_NUMBER_NAME}</UniversalH2>
+      <Input
+        testID="list_name"
+        accessibilityLabel={texts.LISTS_VIA_NUMBER_NAME}
+        placeholder={texts.LISTS_VIA_NUMBER_PLACEHOLDER}
+        maxLength={LONGEST_NAME}
+        value={editor.name}
+        error={editor.nameError}
+        disable={isWriting}
+        onChangeText={editor.rename}
+      />
+      {!isNew && (
+        <>
+          <UniversalH2>{texts.PHONES}</UniversalH2>
+          <Search
+            placeholder={texts.SEARCH_NUMBER_PLACEHOLDER}
+            onSearch={setSearch}
+            cleanSearch={() => setSearch('')}
+          />
+        </>
+      )}
+    </View>
+  )
+  return (
+    <FilterScreen
+      header={{
+        title: isNew ? texts.LISTS_VIA_NUMBER_HEADER : texts.LISTS_VIA_NUMBER_EDIT_LIST,
+        leftIcon: <LeftBackButton title={texts.CANCEL} disabled={isWriting} cancelLog={editor.cancelLog} />,
+        rightIcon: !isNew && deleteButton,
+      }}
+      button={{
+        title: isNew ? texts.LISTS_VIA_NUMBER_CREATE : texts.SAVE,
+        disabled: !!editor.nameError,
+        loading: isWriting,
+        testID: 'save_list',
+        onPress: editor.save,
+      }}
+    >
+      <List
+        data={isNew ? [] : searchNumbers(numbers, search)}
+        keyOf={({ name }) => name}
+        rowHeight={number => numberRowHeight(number, search)}
+        extraData={chosen}
+        renderRow={number => (
+          <NumberRow
+            number={number}
+            searchValue={search}
+            isChosen={chosen.includes(number.name)}
+            onPress={() => editor.toggle(number.name)}
+          />
+        )}
+        header={form}
+      />
+    </FilterScreen>
+  )
+}
+
+const makeStyles = ({ constants }: Theme) =>
+  StyleSheet.create({ form: { paddingHorizontal: constants.containerPadding } })

@@ -1,0 +1,95 @@
+import { useMemo, useState } from 'react'
+import { userRole } from '@/core/access/access'
+import type { ViaSelection } from '@/core/filters/historyFilters'
+import { SceneRouter } from '@/core/router'
+import { useTexts } from '@/texts/useTexts'
+import { LeftRightPadding } from '@/ui/Layout'
+import { LeftBackButton } from '@/ui/LeftBackButton'
+import { List } from '@/ui/List'
+import { NothingFound } from '@/ui/NothingFound'
+import { Search } from '@/ui/Search'
+import { FilterScreen } from './FilterScreen'
+import { allNumbers, NumberFilterRow } from './NumberFilterRow'
+import { checkErrorListNumbers, type ListChange } from './numberLists'
+import { numberRowHeight } from './NumberRow'
+import { findRows, keyOf } from './numberRows'
+import { useCompanyNumbers } from './useCompanyNumbers'
+import { useNumberLists } from './useNumberLists'
+import type { ViaFilterProps } from './ViaFilter'
+
+/** Chooses company numbers: all, a saved list of them, or one by one. Administrators also look after the lists here. */
+export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProps) {
+  const texts = useTexts()
+  const { numbers, sims } = useCompanyNumbers()
+  const { lists, reload } = useNumberLists()
+  const [chosen, setChosen] = useState(via)
+  const [search, setSearch] = useState('')
+  const rows = useMemo(() => findRows({ lists, numbers, sims }, search), [lists, numbers, sims, search])
+  const isAdmin = userRole() === 'a'
+
+  function choose(next: ViaSelection) {
+    const selection = { ...next, allLength: numbers.length + sims.length }
+    setChosen(selection)
+    setVia(selection)
+  }
+
+  function takeChange({ before, after }: ListChange) {
+    if (!before || before.name === chosen.name) choose(after ?? allNumbers)
+    reload()
+    const done = before && after ? 'SAVE' : after ? 'CREATE' : 'DELETE'
+    SceneRouter.open('blackBox', { text: texts[`LISTS_VIA_NUMBER_LIST_${done}`], iconName: 'success' })
+  }
+
+  function openLists() {
+    SceneRouter.open('lists', { ...reports, lists, onDone: takeChange })
+    reports.onListsOpen?.()
+  }
+
+  function createList() {
+    const list = { name: '', numbers: chosen.numbers ?? [] }
+    SceneRouter.open('createList', { ...reports, lists, list, onDone: takeChange })
+    reports.onListEdit?.()
+  }
+
+  const createButton = {
+    title: texts.LISTS_VIA_NUMBER_CREATE,
+    disabled: !!chosen.name || !!checkErrorListNumbers(lists, chosen.numbers ?? []),
+    testID: 'create_list',
+    onPress: createList,
+  }
+  const back = <LeftBackButton cancelLog={() => onLeave?.(chosen !== via)} />
+  return (
+    <FilterScreen
+      header={{ title: texts.HISTORY_FILTER_VIA, leftIcon: back }}
+      button={isAdmin && rows.length > 0 && createButton}
+    >
+      <List
+        data={rows}
+        keyOf={keyOf}
+        rowHeight={row =>
+          typeof row === 'object' && 'number' in row ? numberRowHeight(row.number, search) : undefined
+        }
+        extraData={chosen}
+        renderRow={row => (
+          <NumberFilterRow
+            row={row}
+            chosen={chosen}
+            search={search}
+            onChoose={choose}
+            onOpenLists={isAdmin ? openLists : undefined}
+          />
+        )}
+        header={
+          <LeftRightPadding>
+            <Search
+              placeholder={texts.SEARCH_PLACEHOLDER_LIST}
+              onSearch={setSearch}
+              cleanSearch={() => setSearch('')}
+            />
+          </LeftRightPadding>
+        }
+        empty={<NothingFound />}
+      />
+    </FilterScreen>
+  )
+}

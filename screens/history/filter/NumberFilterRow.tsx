@@ -1,0 +1,68 @@
+import type { ViaSelection } from '@/core/filters/historyFilters'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { ChoiceRow } from './ChoiceRow'
+import { toggleNumber } from './numberLists'
+import { NumberRow } from './NumberRow'
+import type { NumberFilterRow as Row } from './numberRows'
+
+interface NumberFilterRowProps {
+  row: Row
+  chosen: ViaSelection
+  search: string
+  onChoose: (via: ViaSelection) => void
+  /** For those who may change the lists. */
+  onOpenLists?: () => void
+}
+
+export function NumberFilterRow({ row, chosen, search, onChoose, onOpenLists }: NumberFilterRowProps) {
+  const texts = useTexts()
+  const { name: chosenList, numbers = [] } = chosen
+
+  if (row === 'all') {
+    return (
+      <ChoiceRow
+        title={texts.HISTORY_ALL_NUMBERS}
+        searchValue={search}
+        isChosen={!chosenList && !numbers.length}
+        disableBottomLine
+        testID="all_numbers"
+        onPress={() => onChoose(allNumbers)}
+      />
+    )
+  }
+  if ('title' in row) {
+    const leadsToLists = onOpenLists && row.title === 'LISTS_VIA_NUMBER_LISTS'
+    return (
+      <>
+        <HorisontalLine large />
+        <CommonTitle {...(leadsToLists && { icon: { name: 'settings' }, testID: 'lists', onPress: onOpenLists })}>
+          {texts[row.title]}
+        </CommonTitle>
+      </>
+    )
+  }
+  if ('list' in row) {
+    return (
+      <ChoiceRow
+        title={row.list.name}
+        searchValue={search}
+        isChosen={row.list.name === chosenList}
+        testID="list"
+        onPress={() => onChoose(row.list)}
+      />
+    )
+  }
+  const { name } = row.number
+  return (
+    <NumberRow
+      number={row.number}
+      searchValue={search}
+      isChosen={numbers.includes(name)}
+      onPress={() => onChoose({ name: null, numbers: toggleNumber(numbers, name) })}
+    />
+  )
+}
+
+export const allNumbers: ViaSelection = { name: null, numbers: [] }
