@@ -54,6 +54,10 @@ declare module '@/core/router' {
     historyNote: HistoryNoteProps
     addTelnumInHistory: AddTelnumInHistoryProps
 
+    settings: { sceneAction?: number }
+    language: object
+    themeMode: object
+
     // Cards on a sheet. A list of cards names what one is drawn from: `SwiperCardProps<…>`.
     historyCard: CallCardsProps<CallInfo>
     statisticCard: SwiperCardProps

@@ -1,8 +1,10 @@
 import type { SceneKey } from '@/core/router'
+import { Popup } from '@/ui/popups/Popup'
 import type { SceneTable } from './sceneRow'
 
 const cards = { screen: () => import('@/ui/popups/SwiperCard').then(file => file.SwiperCard) }
-const popup = { screen: () => import('@/ui/popups/Popup').then(file => file.Popup) }
+/** Always at hand, because it also tells that the connection is lost. */
+const popup = { screen: () => Promise.resolve(Popup) }
 const actionList = { screen: () => import('@/ui/popups/PopupLeftIcon').then(file => file.PopupLeftIcon) }
 const checkList = { screen: () => import('@/ui/popups/PopupCheckList').then(file => file.PopupCheckList) }
 const waiting = { screen: () => import('@/ui/popups/WaitingPopup').then(file => file.WaitingPopup) }
@@ -15,7 +17,7 @@ const viaFilter = () => import('@/screens/history/filter/ViaFilter').then(file =
  * `SceneRouter.open('key', props)` opens it then, and does not compile before.
  */
 export const sceneTable: SceneTable = {
-  // Popups. The first to be fetched: they also tell that the connection is lost.
+  // Popups; the first ones to be fetched, because every screen may need them
   popup,
   popupLogin: popup,
   popupShare: popup,
@@ -96,6 +98,23 @@ export const sceneTable: SceneTable = {
   addTelnumInHistory: {
     screen: () => import('@/screens/history/card/AddTelnumInHistory').then(file => file.AddTelnumInHistory),
     entrance: 'side',
+  },
+
+  // Settings
+  settings: {
+    screen: () => import('@/screens/settings/Settings').then(file => file.Settings),
+    stack: 'settingsTab',
+    showsTabBar: true,
+  },
+  language: {
+    screen: () => import('@/screens/settings/Language').then(file => file.Language),
+    stack: 'settingsTab',
+    showsTabBar: true,
+    resetTo: 'settings',
+  },
+  themeMode: {
+    screen: () => import('@/screens/settings/ThemeMode').then(file => file.ThemeMode),
+    stack: 'settingsTab',
   },
 
   // Cards on a sheet

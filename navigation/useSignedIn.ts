@@ -3,14 +3,8 @@ import { setPushSettings } from '@/core/requests/push'
 import { SceneRouter } from '@/core/router'
 import { ask } from '@/core/session/ask'
 import type { Session } from '@/core/session/types'
-import { setPushEnabled } from '@/core/store/actions'
-import { LOGOUT, SETTINGS_RESET_PARTNER } from '@/core/store/actionTypes'
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store/store'
-
-const logout = (): AppThunk => dispatch => {
-  dispatch({ type: LOGOUT })
-  dispatch({ type: SETTINGS_RESET_PARTNER })
-}
+import { logout, setPushEnabled } from '@/core/store/actions'
+import { useAppDispatch, useAppSelector } from '@/core/store/store'
 
 /** What the shell does for a signed-in user. `isShown` says that the tabs are drawn. */
 export function useSignedIn(isShown: boolean) {

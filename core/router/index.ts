@@ -18,6 +18,7 @@ type PropsArgument<Key extends SceneKey> = object extends SceneProps[Key]
   : [props: SceneProps[Key]]
 
 export interface SceneNavigator {
+  has(key: string): key is SceneKey
   readonly currentScene: SceneKey | undefined
   readonly previousScene: SceneKey | undefined
   isOnTop(id: SceneId): boolean
@@ -44,6 +45,9 @@ export const SceneRouter = {
 
   /** Whether the user is in this very scene; a short notice over it changes nothing. */
   isOnTop: (id: SceneId) => navigator?.isOnTop(id) ?? false,
+
+  /** Whether there is such a scene: menus leave out what would lead nowhere. */
+  has: (key: string): key is SceneKey => navigator?.has(key) ?? false,
 
   /** Shows a scene over the current one. Its id closes exactly this scene later, whatever is on top then. */
   open<Key extends SceneKey>(key: Key, ...[props]: PropsArgument<Key>): SceneId | undefined {

@@ -1,4 +1,4 @@
-import type { WorkingTime } from '@/core/config/constants'
+import { PARTNER, type WorkingTime } from '@/core/config/constants'
 import type { HistoryCallType, HistoryInterval, SearchHelper, ViaSelection } from '@/core/filters/historyFilters'
 import type {
   EmployeeDirection,
@@ -144,6 +144,13 @@ export const setWorkingTimeAction = (workingTime: WorkingTime): StoreAction => (
 })
 
 export const setThemeMode = (themeMode: ThemeMode): StoreAction => ({ type: types.SETTINGS_SET_THEME_MODE, themeMode })
+
+/** Forgets the account; what belongs to the device stays. The maker's edition also returns to its own language. */
+export const logout = (): AppThunk => dispatch => {
+  if (PARTNER === 'brimlark') dispatch(changeLanguage('ru-RU'))
+  dispatch({ type: types.LOGOUT })
+  dispatch({ type: types.SETTINGS_RESET_PARTNER })
+}
 
 // What the running app remembers until it stops
 

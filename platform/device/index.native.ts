@@ -5,12 +5,13 @@ import * as Device from 'expo-device'
 import { PixelRatio, Platform } from 'react-native'
 import { getCountry, getLanguageTags, getTimeZone } from '../locales'
 import { storage } from '../storage'
-import type { AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
+import type { AppName, AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
 
 const UNKNOWN = 'unknown'
 const DEVICE_ID_KEY = 'DEVICE_ID'
 
 export const appVersion: AppVersion = Application.nativeApplicationVersion ?? ''
+export const appName: AppName = Application.applicationName ?? ''
 
 /** Android's API level; 0 on other systems. */
 export const androidApiLevel = Platform.OS === 'android' ? Platform.Version : 0

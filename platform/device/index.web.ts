@@ -1,11 +1,12 @@
 import Constants from 'expo-constants'
 import { getCountry, getLanguageTags, getTimeZone } from '../locales'
-import type { AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
+import type { AppName, AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
 
 const UNKNOWN = 'unknown'
 const DEVICE_ID_KEY = 'DEVICE_ID'
 
 export const appVersion: AppVersion = Constants.expoConfig?.version ?? ''
+export const appName: AppName = Constants.expoConfig?.name ?? ''
 
 /** Android's API level; 0 on other systems. */
 export const androidApiLevel = 0

@@ -29,6 +29,9 @@ export interface DeviceFacts {
 /** The app's version, for instance "1.0.0". */
 export type AppVersion = string
 
+/** What the app is called on the device; "" where the system doesn't tell. */
+export type AppName = string
+
 /** The id of this device for this app; the same at each start. */
 export type GetDeviceId = () => Promise<string>
 

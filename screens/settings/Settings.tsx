@@ -1,0 +1,93 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { userRole } from '@/core/access/access'
+import { DISPLAY_SURVEY } from '@/core/config/constants'
+import { SceneRouter } from '@/core/router'
+import { useAppDispatch, useAppSelector } from '@/core/store/store'
+import { storage } from '@/platform/storage'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { MainHeader } from '@/ui/MainHeader'
+import { MainHeaderWrapper } from '@/ui/MainHeaderWrapper'
+import { NavButton } from '@/ui/NavButton'
+import { ScrollViewWrapper } from '@/ui/ScrollViews'
+import { askToLogOut } from './askToLogOut'
+import { aboutRows } from './aboutRows'
+import { OfflineSettings } from './OfflineSettings'
+import { PickerContent } from './PickerContent'
+import { SettingsSection } from './SettingsSection'
+import { companyRows, personalRows } from './settingsRows'
+import { useDomainCounters } from './useDomainCounters'
+import { VersionLine } from './VersionLine'
+
+/** The way to every setting that the user's role allows. */
+export function Settings() {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const settings = useAppSelector(state => state.settings)
+  const partnerInfo = useAppSelector(state => state.login.partnerInfo)
+  const [role] = useState(userRole)
+  const { counts, isOffline, reload } = useDomainCounters()
+
+  if (isOffline) return <OfflineSettings reload={reload} />
+
+  return (
+    <View style={styles.screen}>
+      <MainHeaderWrapper
+        enableMainHeaderSpace
+        mainHeader={<MainHeader large title={texts.SETTINGS} rightIcon={<LogOutButton />} />}
+        scrollView={
+          <ScrollViewWrapper testID="settings">
+            <SettingsSection title={texts.SETTINGS_PERSONAL} rows={personalRows(settings, texts)} />
+            <SettingsSection title={texts.SETTINGS_PBX} rows={companyRows(role, settings.partner, counts, texts)} />
+            {role === 'a' && DISPLAY_SURVEY && <SurveyCard />}
+            <SettingsSection title={texts.SETTINGS_ABOUT_APP} rows={aboutRows(settings.partner, partnerInfo, texts)} />
+            <VersionLine />
+          </ScrollViewWrapper>
+        }
+      />
+    </View>
+  )
+}
+
+function LogOutButton() {
+  const texts = useTexts()
+  const theme = useTheme()
+  const dispatch = useAppDispatch()
+  const session = useAppSelector(state => state.login.ws)
+
+  return (
+    <NavButton
+      right
+      icon={{ name: 'log_out' }}
+      accessibilityLabel={texts.EXIT}
+      testID="log_out"
+      onPress={() => askToLogOut(session, dispatch, theme)}
+    />
+  )
+}
+
+/** Comes with its scene. */
+const survey: string = 'survey'
+
+function SurveyCard() {
+  const texts = useTexts()
+  if (!SceneRouter.has(survey)) return null
+
+  function open() {
+    void storage.set('SURVEY_CARD', 'open')
+    if (SceneRouter.has(survey)) SceneRouter.open(survey, {})
+  }
+
+  return (
+    <PickerContent
+      title={texts.SURVEY_TITLE}
+      text={texts.SURVEY_TEXT}
+      asyncStorageKey="SURVEY_CARD_STATUS"
+      button={{ text: texts.SURVEY_BUTTON, onPress: open }}
+    />
+  )
+}
+
+const makeStyles = ({ colors }: Theme) => StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.BACKGROUND } })

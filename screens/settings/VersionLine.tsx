@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react'
+import { getClientInfo } from '@/core/session/clientInfo'
+import { P } from '@/ui/Typography'
+import { useTheme } from '@/theme/useTheme'
+
+/** The app's version and build, for whoever asks support for help. */
+export function VersionLine() {
+  const { constants } = useTheme()
+  const [version, setVersion] = useState('')
+
+  useEffect(() => {
+    void getClientInfo().then(info => setVersion(`${info.version} (${info.buildNumber})`))
+  }, [])
+
+  return (
+    <P fontSize={12} color="MIST30" top={20} bottom={20} left={constants.containerPadding}>
+      {version}
+    </P>
+  )
+}

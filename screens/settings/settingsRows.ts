@@ -1,0 +1,97 @@
+import type { IconName } from '@/assets/icon_sets/names'
+import { userRightsKeys } from '@/core/access/roles'
+import type { AccountRole } from '@/core/access/types'
+import { featureConfig } from '@/core/access/featureConfig'
+import type { DomainInfo } from '@/core/requests/settings'
+import { SceneRouter } from '@/core/router'
+import type { SettingsState } from '@/core/store/slices/settings'
+import { getDefaultLanguageCode, LANGUAGE_INFO, LANGUAGE_SETTINGS } from '@/texts/languages'
+import type { Texts } from '@/texts/keys'
+import { darkThemeAvialiable } from '@/theme/themes'
+import { themeModes } from './themeModes'
+
+export interface SettingsRow {
+  /** The scene that the row opens, and the row's name. */
+  action: string
+  title: string
+  props?: object
+  isHide?: boolean
+  leftIcon?: IconName
+  /** The setting's current value, or how many there are. */
+  rightText?: string | number
+  /** Called just before the scene opens. */
+  onOpen?: () => void
+  /** Takes the place of opening a scene. */
+  onPress?: () => void
+}
+
+/** Some screens may be missing: their rows would lead nowhere. */
+export const shownRows = (rows: readonly SettingsRow[]) =>
+  rows.filter(row => !row.isHide && (row.onPress || SceneRouter.has(row.action)))
+
+export function personalRows(settings: SettingsState, texts: Texts): SettingsRow[] {
+  const { partner, themeMode, language, pushEnabled, contactSynchronizationEnabled } = settings
+  const onOff = (isOn: boolean) => (isOn ? texts.ON_PLURAL : texts.OFF_PLURAL)
+
+  return [
+    { action: 'profileAccount', title: texts.SETTINGS_PROFILE },
+    {
+      action: 'themeMode',
+      title: texts.THEME_MODE,
+      isHide: !darkThemeAvialiable(partner),
+      rightText: themeModes(texts)[themeMode ?? 'light'].title,
+    },
+    {
+      action: 'pushNotifications',
+      title: texts.PUSH,
+      isHide: !featureConfig.pushNotification,
+      rightText: onOff(pushEnabled),
+    },
+    {
+      action: 'language',
+      title: texts.SETTINGS_LANGUAGE,
+      isHide: (LANGUAGE_SETTINGS[partner]?.length ?? 0) < 2,
+      rightText: LANGUAGE_INFO[language ?? getDefaultLanguageCode()],
+    },
+    {
+      action: 'contactSynchronization',
+      title: texts.CONTACT_SYNCHRONIZATION_TITLE,
+      rightText: onOff(contactSynchronizationEnabled),
+    },
+  ]
+}
+
+/** The company's settings: all of them for an administrator, the people for a department head. */
+export function companyRows(role: AccountRole, partner: string, counts: DomainInfo, texts: Texts): SettingsRow[] {
+  const isAdministrator = role === userRightsKeys.ADMINISTRATOR
+  if (!isAdministrator && role !== userRightsKeys.GROUP_HEAD) return []
+
+  const people: SettingsRow[] = [
+    {
+      action: 'accounts',
+      title: texts.SETTINGS_ACCOUNTS,
+      props: { canAddAccount: isAdministrator, canDeleteAccount: isAdministrator },
+      rightText: counts.acc,
+    },
+    {
+      action: 'groups',
+      title: texts.SETTINGS_GROUPS,
+      props: isAdministrator ? { canAddGroup: true, canDeleteGroup: true } : {},
+      rightText: counts.gr,
+    },
+  ]
+  if (!isAdministrator) return people
+
+  return [
+    ...people,
+    { action: 'phones', title: texts.SETTINGS_PHONES, rightText: counts.telnumsCount },
+    {
+      action: 'simCards',
+      title: texts.SETTINGS_SIM_CARD,
+      isHide: partner !== 'duskvane',
+      rightText: counts.simsCount,
+    },
+    { action: 'integrations', title: texts.SETTINGS_INTEGRATIONS, rightText: counts.crmCount },
+    { action: 'additional', title: texts.SETTINGS_ADDITIONAL },
+  ]
+}
