@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { HistoryCallType } from '@/core/filters/historyFilters'
 import { refreshHistoryInterval } from '@/core/filters/periods'
@@ -29,7 +29,8 @@ interface HistoryFilterNewProps {
 }
 
 /** Says which calls are listed, and leads to the choice of others. */
-export function HistoryFilterNew({ page, filter, counts, onOpenPeriods }: HistoryFilterNewProps) {
+export const HistoryFilterNew = memo(function HistoryFilterNew(props: HistoryFilterNewProps) {
+  const { page, filter, counts, onOpenPeriods } = props
   const { formatted } = useNumberNames(page !== HISTORY_TYPE_INTERNAL)
   const [isChoosing, setChoosing] = useState(false)
   const { htype } = filter
@@ -72,7 +73,7 @@ export function HistoryFilterNew({ page, filter, counts, onOpenPeriods }: Histor
       />
     </ShadowBlock>
   )
-}
+})
 
 /** " (12 calls)" */
 export function countCallsByType(htype: HistoryCallType, counts?: CallCounts) {

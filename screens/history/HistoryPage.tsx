@@ -5,7 +5,6 @@ import { TEMPLATES } from '@/core/config/constants'
 import { refreshHistoryInterval } from '@/core/filters/periods'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import type { PressPlace } from '@/platform/pressPlace/types'
-import { useScreenSize } from '@/ui/useScreenSize'
 import { useFavoriteIds } from './card/favorites'
 import { HistoryFilterNew } from './HistoryFilterNew'
 import { HistorySearch } from './HistorySearch'
@@ -29,10 +28,7 @@ export function HistoryPage({ page, heading }: HistoryPageProps) {
   const names = useNames(page)
   const favoriteIds = useFavoriteIds()
   const { openCard, openMenu } = useCallCards(page, names, calls)
-  const [menuTop, setMenuTop] = useState<number>()
-  const { headerPadding } = useScreenSize()
-
-  const layMenu = ({ pageY, locationY }: PressPlace) => setMenuTop(pageY - locationY - headerPadding)
+  const [menuPlace, setMenuPlace] = useState<PressPlace>()
 
   function refresh() {
     analyticsEvent('pull_to_refresh', 'screen', 'History')
@@ -52,24 +48,24 @@ export function HistoryPage({ page, heading }: HistoryPageProps) {
             {heading}
             <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
             {list.template !== TEMPLATES.LOADING && (
-              <HistoryFilterNew page={page} filter={filter} counts={list.counts} onOpenPeriods={layMenu} />
+              <HistoryFilterNew page={page} filter={filter} counts={list.counts} onOpenPeriods={setMenuPlace} />
             )}
           </>
         }
         empty={<PageState template={list.template} reload={reload} />}
         refreshing={calls.isRefreshing}
         onRefresh={refresh}
-        isLoadingMore={calls.isLoadingMore}
+        isComplete={list.isComplete}
         onEndReached={() => void calls.loadMore()}
         onPress={openCard}
         onLongPress={openMenu}
       />
-      {menuTop !== undefined && (
+      {menuPlace && (
         <PeriodMenu
           page={page}
           chosen={refreshHistoryInterval(filter.htime)}
-          top={menuTop}
-          onClose={() => setMenuTop(undefined)}
+          place={menuPlace}
+          onClose={() => setMenuPlace(undefined)}
         />
       )}
     </View>

@@ -1,13 +1,9 @@
 import { memo } from 'react'
-import { StyleSheet, View } from 'react-native'
 import type { CallRecord } from '@/core/requests/history'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { getTime, toDomainTime } from '@/core/utils/dates'
-import { isIos } from '@/platform/look'
 import type { PressPlace } from '@/platform/pressPlace/types'
-import type { Theme } from '@/theme/types'
-import { useStyles } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import type { Icon } from '@/ui/icons'
 import { UniversalRow } from '@/ui/UniversalRow'
@@ -22,7 +18,7 @@ export interface HistoryRowProps {
   tzo?: number
   searchValue?: string
   isFavorite: boolean
-  isLastOfDay: boolean
+  isFirstOfDay: boolean
   onPress: (call: CallRecord) => void
   /** `row`: what the row shows, to be drawn again beside its menu. */
   onLongPress: (call: CallRecord, place: PressPlace, row: UniversalRowProps) => void
@@ -30,22 +26,22 @@ export interface HistoryRowProps {
 
 /** One call in the list. */
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
-  const { call, searchValue, isLastOfDay, onPress, onLongPress } = props
+  const { call, searchValue, isFirstOfDay, onPress, onLongPress } = props
   const row = describeCall(props)
   return (
     <>
+      {!isFirstOfDay && <HorisontalLine leftRightMargin />}
       <UniversalRow
         {...row}
         searchValue={searchValue}
         smallSearch
         rightIcon={angleRight}
         nextSceneKey="historyCard"
-        disableBottomLine={isLastOfDay}
+        disableBottomLine
         onPress={() => onPress(call)}
         onLongPress={place => onLongPress(call, place, row)}
         testID="call"
       />
-      {isLastOfDay && <DayEnd />}
     </>
   )
 })
@@ -69,17 +65,5 @@ function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps): 
   }
 }
 
-function DayEnd() {
-  const styles = useStyles(makeStyles)
-  return (
-    <View style={styles.dayEnd}>
-      <HorisontalLine large />
-    </View>
-  )
-}
-
 const angleRight: Icon = { name: 'angle_right', color: 'MIST15' }
 const emotional: Icon = { name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }
-
-const makeStyles = ({ constants }: Theme) =>
-  StyleSheet.create({ dayEnd: { paddingHorizontal: isIos ? constants.containerPadding : 0 } })

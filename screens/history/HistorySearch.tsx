@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
@@ -19,7 +19,7 @@ interface HistorySearchProps {
   template: Template
 }
 
-export function HistorySearch({ page, searchQuery, template }: HistorySearchProps) {
+export const HistorySearch = memo(function HistorySearch({ page, searchQuery, template }: HistorySearchProps) {
   const texts = useTexts()
   const placeholder = usePlaceholder(page)
   // A search may come from elsewhere, a call's card for instance. Only then does the field begin anew with its text.
@@ -52,7 +52,7 @@ export function HistorySearch({ page, searchQuery, template }: HistorySearchProp
       />
     </StyledPadding>
   )
-}
+})
 
 function usePlaceholder(page: HistoryPageType): TextKey {
   const role = useAppSelector(state => state.login.role)

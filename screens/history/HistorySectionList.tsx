@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactElement } from 'react'
+import { useMemo, useRef, useState, type ReactElement } from 'react'
 import {
   ActivityIndicator,
   Animated,
@@ -16,10 +16,12 @@ import { useAppSelector } from '@/core/store/store'
 import { removeSpaces } from '@/core/utils/patterns'
 import { isAndroid } from '@/platform/look'
 import { nativeDriver } from '@/platform/nativeDriver'
-import { useTheme } from '@/theme/useTheme'
+import type { Theme } from '@/theme/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { HorisontalLine } from '@/ui/HorisontalLine'
 import { List, type ListHandle } from '@/ui/List'
 import { SectionHeader } from '@/ui/SectionHeader'
-import { isDay } from './callRows'
+import { isCall, isDay } from './callRows'
 import { HistoryRow, type HistoryRowProps } from './HistoryRow'
 import { ScrollToStartButton } from './ScrollToStartButton'
 import type { ListRow } from './types'
@@ -39,7 +41,8 @@ interface HistorySectionListProps {
   empty: ReactElement
   refreshing: boolean
   onRefresh: () => void
-  isLoadingMore: boolean
+  /** The last call is here. */
+  isComplete: boolean
   onEndReached: () => void
   onPress: HistoryRowProps['onPress']
   onLongPress: HistoryRowProps['onLongPress']
@@ -53,6 +56,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const [offset] = useState(() => new Animated.Value(0))
   const [isFar, setFar] = useState(false)
   const searchValue = searchQuery ? removeSpaces(searchQuery) : undefined
+  const drawnFrom = useMemo(() => ({ names, favoriteIds, searchValue }), [names, favoriteIds, searchValue])
 
   function renderRow(row: ListRow, index: number) {
     if (isDay(row)) {
@@ -66,7 +70,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         />
       )
     }
-    const next = rows[index + 1]
+    if (!isCall(row)) return <DayEnd />
     return (
       <HistoryRow
         call={row}
@@ -75,7 +79,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         tzo={tzo}
         searchValue={searchValue}
         isFavorite={favoriteIds.has(row.uid)}
-        isLastOfDay={!next || isDay(next)}
+        isFirstOfDay={!isCall(rows[index - 1])}
         onPress={onPress}
         onLongPress={onLongPress}
       />
@@ -104,10 +108,10 @@ export function HistorySectionList(props: HistorySectionListProps) {
         renderRow={renderRow}
         rowHeight={heightOf}
         isSticky={isDay}
-        extraData={[names, favoriteIds, searchValue]}
+        extraData={drawnFrom}
         header={props.header}
         empty={props.empty}
-        footer={<Footer isLoading={props.isLoadingMore} />}
+        footer={<Footer isComplete={props.isComplete} />}
         refreshing={props.refreshing}
         onRefresh={props.onRefresh}
         onEndReached={props.onEndReached}
@@ -122,17 +126,29 @@ export function HistorySectionList(props: HistorySectionListProps) {
 /** About as far down as the way that is shown. */
 const ROWS_NEAR_START = 7
 
-const keyOf = (row: ListRow) => (isDay(row) ? row.day : String(row.id))
+const keyOf = (row: ListRow) => (isCall(row) ? String(row.id) : isDay(row) ? row.day : `end of ${row.endOf}`)
 
-const heightOf = () => undefined
+const heightOf = (row: ListRow, index: number) => (isDay(row) ? 68 : isCall(row) ? 76 : 10)
 
-function Footer({ isLoading }: { isLoading: boolean }) {
+function DayEnd() {
+  const styles = useStyles(makeStyles)
+  return (
+    <View style={styles.dayEnd}>
+      <HorisontalLine large />
+    </View>
+  )
+}
+
+function Footer({ isComplete }: { isComplete: boolean }) {
   const { constants, LoadingIndicator } = useTheme()
   return (
     <View style={{ height: 3 * constants.contentPadding, justifyContent: 'center' }}>
-      {isLoading && <ActivityIndicator color={LoadingIndicator.color} />}
+      {!isComplete && <ActivityIndicator color={LoadingIndicator.color} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } })
+
+const makeStyles = ({ constants }: Theme) =>
+  StyleSheet.create({ dayEnd: { paddingHorizontal: isAndroid ? 0 : constants.containerPadding } })

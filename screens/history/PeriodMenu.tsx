@@ -6,10 +6,12 @@ import { getHistoryFromToDate } from '@/core/filters/periods'
 import { SceneRouter } from '@/core/router'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
+import type { PressPlace } from '@/platform/pressPlace/types'
 import { currentTexts } from '@/texts/table'
 import { DropDown } from '@/ui/DropDown'
 import type { Icon } from '@/ui/icons'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { useScreenSize } from '@/ui/useScreenSize'
 import { changePageFilter } from './pageFilter'
 import { listPeriods } from './periods'
 
@@ -18,13 +20,14 @@ const LINK = 'custom_link'
 interface PeriodMenuProps {
   page: HistoryPageType
   chosen: HistoryInterval
-  /** How far down the page it begins. */
-  top: number
+  /** Of the row that it is laid over. */
+  place: PressPlace
   onClose: () => void
 }
 
 /** The periods to choose from, laid over the filter bar. */
-export function PeriodMenu({ page, chosen, top, onClose }: PeriodMenuProps) {
+export function PeriodMenu({ page, chosen, place, onClose }: PeriodMenuProps) {
+  const { headerPadding } = useScreenSize()
   const periods = listPeriods(chosen).map(([key, text]) => ({ key, text, testID: `period_${key}` }))
   const link = {
     key: LINK,
@@ -41,7 +44,7 @@ export function PeriodMenu({ page, chosen, top, onClose }: PeriodMenuProps) {
     <DropDown
       items={[...periods, link]}
       selectedKey={chosen.period}
-      topMargin={top}
+      topMargin={place.pageY - place.locationY - headerPadding}
       onSelect={key => key !== LINK && choosePeriod(page, key)}
       onCancel={() => analyticsEvent('f2_history_period_cancel')}
       onClose={onClose}

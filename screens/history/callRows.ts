@@ -4,7 +4,7 @@ import type { DayTitle, ListRow } from './types'
 
 export const isDay = (row: ListRow): row is DayTitle => 'day' in row
 
-const isCall = (row: ListRow): row is CallRecord => !isDay(row)
+export const isCall = (row: ListRow | undefined): row is CallRecord => row !== undefined && 'uid' in row
 
 export const callsOf = (rows: readonly ListRow[]) => rows.filter(isCall)
 
@@ -14,7 +14,7 @@ export function appendCalls(rows: readonly ListRow[], calls: readonly CallRecord
   let lastDay = rows.findLast(isDay)?.day
   for (const call of calls) {
     const day = toDomainTime(call.s, tzo).format('YYYY-MM-DD')
-    if (day !== lastDay) longer.push({ day })
+    if (day !== lastDay) longer.push(...(lastDay ? [{ endOf: lastDay }] : []), { day })
     longer.push(call)
     lastDay = day
   }
@@ -24,8 +24,7 @@ export function appendCalls(rows: readonly ListRow[], calls: readonly CallRecord
 /** At the end of its list an exchange may answer with the last call once more. */
 export function repeatsLastCall(rows: readonly ListRow[], [call, ...others]: readonly CallRecord[]): boolean {
   const last = rows.at(-1)
-  if (!call || others.length > 0 || !last || isDay(last)) return false
-  return last.tn === call.tn && last.s === call.s
+  return !!call && others.length === 0 && isCall(last) && last.tn === call.tn && last.s === call.s
 }
 
 /** How many calls of the filter's type there are; undefined when the exchange doesn't say. */

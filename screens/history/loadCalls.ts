@@ -16,7 +16,7 @@ import { HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { store } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
-import { appendCalls, countCalls, repeatsLastCall } from './callRows'
+import { appendCalls, countCalls, isCall, repeatsLastCall } from './callRows'
 import { getFavorites } from './card/favorites'
 import { readCompanyFact } from './companyFacts'
 import { formatFilter, LIMIT } from './formatFilter'
@@ -57,7 +57,7 @@ export async function loadCalls(
 /** Loads the calls behind the last one of a list. */
 export async function loadMoreCalls(session: Session, list: CallList): Promise<Answer<CallList>> {
   const last = list.rows.at(-1)
-  if (!list.question || !last || !('id' in last)) return { ok: true, data: list }
+  if (!list.question || !isCall(last)) return { ok: true, data: list }
 
   const answer = await askForCalls(session, { ...list.question, last_call_id: last.id })
   if (!answer.ok) return answer

@@ -8,8 +8,13 @@ export interface DayTitle {
   day: string
 }
 
-/** The list keeps calls as the exchange sent them, newest first; the titles of their days stand between them. */
-export type ListRow = DayTitle | CallRecord
+/** Stands between the last call of a day and the title of the next. */
+export interface DayEnd {
+  endOf: string
+}
+
+/** The list keeps calls as the exchange sent them, newest first, and the bounds of their days between them. */
+export type ListRow = DayTitle | DayEnd | CallRecord
 
 /** What a call's card, menu and player are drawn from. */
 export interface CallInfo extends RecordedCall {

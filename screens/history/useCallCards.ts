@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react'
 import { Keyboard } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
@@ -17,13 +16,14 @@ import { getCallInfo } from './getCallInfo'
 import { openCallCards } from './openCallCards'
 import type { useHistoryPage } from './useHistoryPage'
 import type { Names } from './useNames'
+import { useNewest } from './useNewest'
 
 type Page = Pick<ReturnType<typeof useHistoryPage>, 'list' | 'filter' | 'reload' | 'loadMore'>
 
 /** Opens what belongs to one call of a page: its card among those of the others, and the menu of its row. */
 export function useCallCards(page: HistoryPageType, names: Names, { list, filter, reload, loadMore }: Page) {
   const toCard = useCardMaker(page, names)
-  const loadNext = useNewest(loadMore)
+  const loadNext = useNewest(loadMore) // the sheet of cards stays open while the list goes on
   const isInternal = page === HISTORY_TYPE_INTERNAL
 
   function openCard(call: CallRecord) {
@@ -46,7 +46,7 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
     })
   }
 
-  return { openCard, openMenu }
+  return { openCard: useNewest(openCard), openMenu: useNewest(openMenu) }
 }
 
 /** Turns calls into cards, with all that is known of them now. */
@@ -57,13 +57,4 @@ export function useCardMaker(page: HistoryPageType, names: Names) {
   const around = { page, names, tzo, isFullMonthName, isCallRecordsEnabled }
 
   return (call: CallRecord) => getCallInfo(call, around)
-}
-
-/** The sheet of cards stays open while the list goes on: it has to reach the function of the newest drawing. */
-function useNewest<Result>(work: () => Result) {
-  const newest = useRef(work)
-  useEffect(() => {
-    newest.current = work
-  })
-  return () => newest.current()
 }

@@ -25,7 +25,7 @@ export function useHistoryPage(page: HistoryPageType) {
   const filter = usePageFilter(page)
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
   const [loaded, setLoaded] = useState(loading)
-  const { isLoadingMore, loadMore } = useMore(session, loaded, setLoaded)
+  const loadMore = useMore(session, loaded, setLoaded)
 
   const isNewest = loaded.filter === filter && loaded.attempt === attempt
   // While the same question is asked again, the calls that it brought stay.
@@ -62,7 +62,6 @@ export function useHistoryPage(page: HistoryPageType) {
     list: isNewest || isKept ? loaded : loading,
     isRefreshing: isKept && !isNewest,
     reload,
-    isLoadingMore,
     loadMore,
   }
 }
@@ -73,19 +72,19 @@ function useMore(
   list: LoadedList,
   setList: (change: (now: LoadedList) => LoadedList) => void,
 ) {
-  const [waiting, setWaiting] = useState<LoadedList>()
+  const isConnected = useAppSelector(state => state.network.isConnected)
   const started = useRef<{ list: LoadedList; calls: Promise<CallRecord[] | undefined> }>(undefined)
+  const failed = useRef<LoadedList>(undefined)
 
   async function continueList() {
     if (!session || list.isComplete) return undefined
-    setWaiting(list)
     const answer = await loadMoreCalls(session, list)
     if (answer.ok) {
       setList(now => (now === list ? { ...list, ...answer.data } : now))
       return callsOf(answer.data.rows)
     }
     started.current = undefined
-    setWaiting(undefined)
+    failed.current = list
     tellFailure(answer, loadMore)
     return undefined
   }
@@ -96,7 +95,12 @@ function useMore(
     return started.current.calls
   }
 
-  return { isLoadingMore: waiting === list, loadMore }
+  const goOn = useEffectEvent(() => failed.current === list && void loadMore())
+  useEffect(() => {
+    if (isConnected) goOn()
+  }, [isConnected])
+
+  return loadMore
 }
 
 /** Only while the user looks at the list: elsewhere nobody waits for it. */
