@@ -1,7 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { logContentView } from '@/core/analytics/crashLog'
-import { useAppSelector } from '@/core/store/store'
 import { openSystemSettings } from '@/platform/links'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
@@ -14,8 +13,10 @@ import { WhiteButton } from '@/ui/WhiteButton'
 export function CameraDenied({ onClose }: { onClose: () => void }) {
   const texts = useTexts()
   const { colors } = useTheme()
-  const partner = useAppSelector(state => state.settings.partner)
-  const white = { WhiteButton: { borderColor: colors.WHITE, textColor: colors.WHITE } }
+  // The colours that partners give the button are made for a light page.
+  const white = {
+    WhiteButton: { borderWidth: 2, borderColor: colors.WHITE, textColor: colors.WHITE, backgroundColor: 'transparent' },
+  }
 
   useEffect(() => logContentView('QRDisCamera'), [])
 
@@ -29,7 +30,7 @@ export function CameraDenied({ onClose }: { onClose: () => void }) {
       <IconBLK name="camera_big" size={90} color="WHITE" />
       <PCenter color="WHITE">{texts.QR_ALERT}</PCenter>
       <PCenter color="WHITE">{texts.QR_PERMISSION}</PCenter>
-      <ThemeCustomProvider customStyles={partner === 'duskvane' ? white : {}}>
+      <ThemeCustomProvider customStyles={white}>
         <WhiteButton
           width={215}
           text={texts.PERMISSIONS_OPEN_SETTINGS}

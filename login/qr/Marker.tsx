@@ -33,8 +33,8 @@ export function Marker({ text }: { text: string }) {
     <View pointerEvents="none" style={styles.overlay}>
       <View style={[styles.shade, { top: top - SHADE, width: side + 2 * SHADE, height: side + 2 * SHADE }]} />
       <View style={[styles.window, { top, width: side, height: side }]}>
-        {corners.map((corner, index) => (
-          <View key={index} style={[styles.corner, corner, { width: arm, height: arm }]} />
+        {corners.map(corner => (
+          <View key={corner} style={[styles.corner, styles[corner], { width: arm, height: arm }]} />
         ))}
       </View>
       <View style={[styles.hint, { top: hintTop, padding }]}>
@@ -46,14 +46,9 @@ export function Marker({ text }: { text: string }) {
   )
 }
 
-const corners = [
-  { top: 0, left: 0, borderRightWidth: 0, borderBottomWidth: 0 },
-  { top: 0, right: 0, borderLeftWidth: 0, borderBottomWidth: 0 },
-  { bottom: 0, right: 0, borderLeftWidth: 0, borderTopWidth: 0 },
-  { bottom: 0, left: 0, borderRightWidth: 0, borderTopWidth: 0 },
-]
+const corners = ['topLeft', 'topRight', 'bottomRight', 'bottomLeft'] as const
 
-const makeStyles = ({ QRScanner: theme }: Theme) =>
+const makeStyles = ({ constants, QRScanner: theme }: Theme) =>
   StyleSheet.create({
     overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
     // A frame so thick that nothing is left to see but the window in its middle.
@@ -65,11 +60,34 @@ const makeStyles = ({ QRScanner: theme }: Theme) =>
       borderColor: theme.backgroundColor,
     },
     window: { position: 'absolute', left: theme.markerOffsetX },
-    corner: {
-      position: 'absolute',
-      borderWidth: STROKE,
-      borderColor: theme.textColor,
-      borderRadius: theme.markerRadius,
+    corner: { position: 'absolute', borderColor: theme.textColor },
+    topLeft: {
+      top: 0,
+      left: 0,
+      borderTopWidth: STROKE,
+      borderLeftWidth: STROKE,
+      borderTopLeftRadius: theme.markerRadius,
+    },
+    topRight: {
+      top: 0,
+      right: 0,
+      borderTopWidth: STROKE,
+      borderRightWidth: STROKE,
+      borderTopRightRadius: theme.markerRadius,
+    },
+    bottomRight: {
+      bottom: 0,
+      right: 0,
+      borderBottomWidth: STROKE,
+      borderRightWidth: STROKE,
+      borderBottomRightRadius: theme.markerRadius,
+    },
+    bottomLeft: {
+      bottom: 0,
+      left: 0,
+      borderBottomWidth: STROKE,
+      borderLeftWidth: STROKE,
+      borderBottomLeftRadius: theme.markerRadius,
     },
     hint: {
       position: 'absolute',
@@ -78,5 +96,5 @@ const makeStyles = ({ QRScanner: theme }: Theme) =>
       borderRadius: theme.textRadius,
       backgroundColor: theme.backgroundColor,
     },
-    text: { color: theme.textColor, fontSize: theme.fontSize, lineHeight: theme.lineHeight },
+    text: { ...constants.fontNormal, color: theme.textColor, fontSize: theme.fontSize, lineHeight: theme.lineHeight },
   })
