@@ -14,11 +14,13 @@ interface TabProps {
   focused: boolean
   tabsCount: number
   tabsIndex: number
+  /** -1 while something lies over the bar: the keyboard passes it by. */
+  tabIndex: 0 | -1
   onPress: () => void
 }
 
 /** One tab of the bar: its icon on a highlight while it is shown, else its icon and name. */
-export function Tab({ tab, focused, tabsCount, tabsIndex, onPress }: TabProps) {
+export function Tab({ tab, focused, tabsCount, tabsIndex, tabIndex, onPress }: TabProps) {
   const { Tab: theme } = useTheme()
   const styles = useStyles(makeStyles)
   const title = capitalize(useTexts()[tab.title].toLowerCase())
@@ -35,6 +37,7 @@ export function Tab({ tab, focused, tabsCount, tabsIndex, onPress }: TabProps) {
       aria-selected={focused}
       aria-label={title}
       testID={`tab_${tab.root}`}
+      tabIndex={tabIndex}
       onPress={onPress}
       style={[styles.tab, { width }]}
     >

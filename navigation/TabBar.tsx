@@ -4,7 +4,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { useTheme } from '@/theme/useTheme'
 import { tabBarStyle } from '@/ui/tabBarStyle'
 import { useScreenSize } from '@/ui/useScreenSize'
-import { useGivenProps, type Stacks } from './openScenes'
+import { useGivenProps, useIsOnTop, type Stacks } from './openScenes'
 import { showTab } from './sceneNavigator'
 import { sceneTable } from './sceneTable'
 import { Tab } from './Tab'
@@ -15,15 +15,21 @@ export function TabBar({ stacks }: { stacks: Stacks }) {
   const { TabBar: theme } = useTheme()
   const { bottomInset } = useScreenSize()
   const scene = stacks.routes[stacks.index]?.state.routes.at(-1)
+  const isReachable = useIsOnTop(scene?.key)
   const given: { hideTabBar?: boolean } | undefined = useGivenProps(scene?.key)
   if (!scene || !sceneTable[scene.name].showsTabBar || given?.hideTabBar) return null
 
   return (
-    <View role="tablist" style={[tabBarStyle(theme), { flexDirection: 'row', height: theme.height + bottomInset }]}>
+    <View
+      role="tablist"
+      aria-hidden={!isReachable}
+      style={[tabBarStyle(theme), { flexDirection: 'row', height: theme.height + bottomInset }]}
+    >
       {stacks.routes.map(({ name }, index) => {
         const tab = findTab(name)
         const place = { tabsIndex: index, tabsCount: stacks.routes.length, focused: index === stacks.index }
-        return tab && <Tab key={name} tab={tab} {...place} onPress={() => press(tab)} />
+        const tabIndex = isReachable ? 0 : -1
+        return tab && <Tab key={name} tab={tab} {...place} tabIndex={tabIndex} onPress={() => press(tab)} />
       })}
     </View>
   )

@@ -58,9 +58,9 @@ export function useGivenProps(id: SceneId | undefined) {
   return useSyncExternalStore(onScenesChange, read, read)
 }
 
-export const isOnTop = (id: SceneId) => current?.key === id
+export const isOnTop = (id: SceneId | undefined) => !!id && current?.key === id
 
-export function useIsOnTop(id: SceneId) {
+export function useIsOnTop(id: SceneId | undefined) {
   const read = () => isOnTop(id)
   return useSyncExternalStore(onScenesChange, read, read)
 }
