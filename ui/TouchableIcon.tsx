@@ -10,6 +10,8 @@ export interface TouchableIconProps extends Icon, Pick<PressableProps, 'testID' 
   onPress?: () => void
   top?: number
   disabled?: boolean
+  /** For a button that stays on until it is pressed again. */
+  isOn?: boolean
 }
 
 /** An icon that reacts to a tap, in a round touch area. */
@@ -18,6 +20,7 @@ export function TouchableIcon({
   onPress,
   top,
   disabled,
+  isOn,
   testID,
   hitSlop,
   ...icon
@@ -25,7 +28,8 @@ export function TouchableIcon({
   const styles = useStyles(makeStyles)
   return (
     <Pressable
-      role="button"
+      role={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
       aria-label={accessibilityLabel}
       testID={testID}
       hitSlop={hitSlop}

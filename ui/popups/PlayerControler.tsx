@@ -5,13 +5,12 @@ import { amplitudeCountedEvent, amplitudeEvent } from '@/core/analytics/amplitud
 import { analyticsEvent } from '@/core/analytics/events'
 import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import { capitalize } from '@/core/utils/format'
-import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { Player } from '../player/Player'
 import { useScreenSize } from '../useScreenSize'
-import { getRecordDuration, hasRecord, whyNoRecord } from './callRecording'
+import { getCallTitle, getRecordDuration, hasRecord, whyNoRecord } from './callRecording'
 import type { CallCardsProps, RecordedCall } from './swiperCardProps'
 
 interface PlayerControlerProps extends Pick<CallCardsProps, 'isCallRecordsEnabled' | 'onShare'> {
@@ -25,7 +24,7 @@ export function PlayerControler({ call, isCallRecordsEnabled, onShare }: PlayerC
   const { bottomInset } = useScreenSize()
   const { id, audio = '', date } = call
   const events = call.isInternal ? internalEvents : companyEvents
-  const title = callTitles[call.isInternal ? 'internal' : 'company'][call.callType]
+  const title = getCallTitle(call)
 
   // The sound belongs to the card: it ends when the card is swiped away, and with the sheet, whatever closes that.
   useEffect(() => () => TrackPlayerManager.clear(), [id, audio])
@@ -44,16 +43,6 @@ export function PlayerControler({ call, isCallRecordsEnabled, onShare }: PlayerC
       />
     </View>
   )
-}
-
-const callTitles: Record<'internal' | 'company', Partial<Record<RecordedCall['callType'], TextKey>>> = {
-  internal: { noanswer: 'HISTORY_INTERNAL_MISSED_CALL', inner: 'HISTORY_INTERNAL_SUCCESS_CALL' },
-  company: {
-    in: 'HISTORY_CALL_IN',
-    noanswer: 'HISTORY_CALL_OUT',
-    out: 'HISTORY_CALL_OUT',
-    missed: 'HISTORY_CALL_MISSED',
-  },
 }
 
 const companyEvents = {

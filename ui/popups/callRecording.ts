@@ -2,6 +2,20 @@ import { getDaysPassed } from '@/core/utils/dates'
 import type { TextKey } from '@/texts/keys'
 import type { RecordedCall } from './swiperCardProps'
 
+const callTitles: Record<'internal' | 'company', Partial<Record<RecordedCall['callType'], TextKey>>> = {
+  internal: { noanswer: 'HISTORY_INTERNAL_MISSED_CALL', inner: 'HISTORY_INTERNAL_SUCCESS_CALL' },
+  company: {
+    in: 'HISTORY_CALL_IN',
+    noanswer: 'HISTORY_CALL_OUT',
+    out: 'HISTORY_CALL_OUT',
+    missed: 'HISTORY_CALL_MISSED',
+  },
+}
+
+/** What kind of call it was. */
+export const getCallTitle = ({ isInternal, callType }: RecordedCall) =>
+  callTitles[isInternal ? 'internal' : 'company'][callType]
+
 /** Seconds. An outgoing call is recorded from the answer on, the others from the first ring. */
 export function getRecordDuration({ callType, recordDuration, waiting = 0, duration = 0 }: RecordedCall) {
   if (recordDuration) return recordDuration

@@ -1,13 +1,131 @@
+import { useState } from 'react'
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { ButtonBLK } from '@/ui/ButtonBLK'
+import { SpaceForMainHeader } from '@/ui/Layout'
+import { LeftBackButton } from '@/ui/LeftBackButton'
+import { MainHeader } from '@/ui/MainHeader'
+import { MultilineInput } from '@/ui/MultilineInput'
+import { NavButton } from '@/ui/NavButton'
+import type { CallInfo } from '../types'
+import { useNoteEditor } from './useNoteEditor'
+
+const LONGEST = 110
+
 export interface HistoryNoteProps {
-  /** The call's start as the exchange sent it. */
-  start: string
-  uid: string
-  note?: string
-  onSaved: (text: string) => void
-  onDeleted: () => void
+  call: CallInfo
 }
 
 /** Writes, changes or deletes the note of one call. */
-export function HistoryNote(_props: HistoryNoteProps) {
-  return null
+export function HistoryNote({ call }: HistoryNoteProps) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const scene = useScene()
+  const { note, isBusy, save, remove } = useNoteEditor(call)
+  const [text, setText] = useState(note)
+
+  function cancel() {
+    scene.close()
+    report('note_cancel', ampEvents.HISTORY_NOTE_CANCEL)
+  }
+
+  function submit() {
+    save(text)
+    if (note) report('note_edit_confirm', ampEvents.HISTORY_NOTE_EDIT)
+    else report('note_add_confirm', ampEvents.HISTORY_NOTE_ADD)
+  }
+
+  function confirmDeleting() {
+    report('note_delete', ampEvents.HISTORY_NOTE_DELETE)
+    SceneRouter.open('delNotePopup', {
+      firstAction: {
+        info: {
+          title: texts.NOTE_DELETING_TITLE,
+          text: texts.NOTE_DELETING_TEXT,
+          icon: { name: 'comment_big', addition: 'delete' },
+        },
+        style: { textAlign: 'center' },
+      },
+      secondAction: {
+        title: texts.BUTTON_DELETE,
+        style: { color: styles.delete.color },
+        method() {
+          remove()
+          report('note_delete_confirm', ampEvents.HISTORY_NOTE_DELETE_CONFIRM)
+        },
+      },
+      cancelText: texts.CANCEL,
+    })
+  }
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <SpaceForMainHeader />
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill} contentContainerStyle={styles.content}>
+        <MultilineInput
+          withoutRightIcon
+          autoFocus={!note}
+          testID="note_text"
+          placeholder={texts.TEXT_PLACEHOLDER}
+          maxLength={LONGEST}
+          value={text}
+          disable={isBusy}
+          onChangeText={setText}
+        />
+        <Text style={styles.counter}>{`${text.length} ${texts.OF} ${LONGEST}`}</Text>
+      </ScrollView>
+      <ButtonBLK
+        isDefault
+        title={note ? texts.SAVE : texts.ADD}
+        disabled={text === note}
+        loading={isBusy}
+        testID="note_save"
+        style={styles.button}
+        onPress={submit}
+      />
+      <MainHeader
+        title={texts.NOTE_TITLE}
+        leftIcon={<LeftBackButton title={texts.CANCEL} disabled={isBusy} onPress={cancel} />}
+        rightIcon={
+          note !== '' && (
+            <NavButton
+              right
+              title={texts.BUTTON_DELETE}
+              textColor={styles.delete.color}
+              disabled={isBusy}
+              testID="note_delete"
+              onPress={confirmDeleting}
+            />
+          )
+        }
+      />
+    </KeyboardAvoidingView>
+  )
 }
+
+function report(usage: string, product: string) {
+  analyticsEvent(usage)
+  amplitudeEvent(product)
+}
+
+const makeStyles = ({ colors, constants, HistoryNote: theme }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.BACKGROUND },
+    fill: { flex: 1 },
+    content: { padding: constants.containerPadding },
+    counter: {
+      ...theme.LengthCounter.font,
+      marginTop: 10,
+      color: theme.LengthCounter.color,
+      fontSize: theme.LengthCounter.size,
+    },
+    button: { alignSelf: 'center' },
+    delete: { color: theme.deleteButtonColor },
+  })

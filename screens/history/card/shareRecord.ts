@@ -1,4 +1,32 @@
+import { analyticsEvent } from '@/core/analytics/events'
+import { MAX_SECONDS_SHARE } from '@/core/config/constants'
+import { SceneRouter } from '@/core/router'
+import { handleSavePress } from '@/core/sharing/handleSavePress'
+import { share } from '@/core/sharing/share'
+import { isIos } from '@/platform/look'
+import { currentTexts } from '@/texts/table'
+import { getRecordDuration } from '@/ui/popups/callRecording'
 import type { CallInfo } from '../types'
 
-/** Saves the recording of a call or hands it to another app; tells the user when that fails. */
-export async function shareRecord(_call: CallInfo) {}
+/** The player's button: saves the recording or hands it to another app. On iOS the share sheet does both. */
+export function shareRecord(call: CallInfo) {
+  analyticsEvent('call_share_touch')
+  if (isIos) return sendRecord(call)
+
+  SceneRouter.open('popupLeftIcon', {
+    data: [
+      { text: currentTexts.HISTORY_CALL_DOWNLOAD, icon: 'download', method: () => saveRecord(call) },
+      { text: currentTexts.HISTORY_CALL_SHARE, icon: 'share', method: () => sendRecord(call) },
+    ],
+  })
+}
+
+export function saveRecord({ audio = '' }: CallInfo) {
+  analyticsEvent('call_download_a')
+  void handleSavePress(audio)
+}
+
+/** A long recording goes as its address: few apps take a file of that size. */
+export function sendRecord(call: CallInfo) {
+  void share(call.audio ?? '', { asText: getRecordDuration(call) > MAX_SECONDS_SHARE })
+}

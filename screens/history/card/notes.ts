@@ -1,0 +1,37 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import type { CallRecord } from '@/core/requests/history'
+import { SceneRouter } from '@/core/router'
+import { historyMapDispatchToProps } from '@/core/store/actions'
+import { store } from '@/core/store/store'
+import type { CallInfo } from '../types'
+import { refreshFavorite } from './favorites'
+
+const { setHistoryLocalNotes } = historyMapDispatchToProps(store.dispatch)
+
+const readLocalNotes = () => store.getState().sessionHistory.historyLocalNotes
+
+/** The note as it was last written or loaded; "" when it has been deleted. */
+export const findNote = ({ uid, note }: Pick<CallInfo, 'uid' | 'note'>) => readLocalNotes()[uid] ?? note ?? ''
+
+/** Opens the note of a call to be written, changed or deleted. */
+export function openNote(call: CallInfo) {
+  const hasNote = !!findNote(call)
+  SceneRouter.open('historyNote', { call })
+  analyticsEvent(hasNote ? 'note_edit' : 'note_add')
+  amplitudeEvent(hasNote ? ampEvents.HISTORY_CARD_MENU_NOTE_EDIT : ampEvents.HISTORY_CARD_MENU_NOTE_ADD)
+}
+
+/** Keeps what the exchange has stored: the lists still have the note as it was. */
+export function keepNote(call: CallRecord, text: string) {
+  setHistoryLocalNotes({ ...readLocalNotes(), [call.uid]: text })
+  void refreshFavorite({ ...call, nt: text })
+}
+
+/** Calls that have just been loaded bring the notes that others have changed since. */
+export function learnNotes(calls: readonly CallRecord[]) {
+  const known = readLocalNotes()
+  const learned = calls.flatMap(({ uid, nt = '' }) => (uid in known && known[uid] !== nt ? [[uid, nt]] : []))
+  if (learned.length > 0) setHistoryLocalNotes({ ...known, ...Object.fromEntries(learned) })
+}

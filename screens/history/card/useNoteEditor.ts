@@ -1,0 +1,49 @@
+import { useState } from 'react'
+import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { ask } from '@/core/session/ask'
+import type { Command } from '@/core/session/types'
+import { useAppSelector } from '@/core/store/store'
+import { toDomainTime } from '@/core/utils/dates'
+import { splitAccount } from '@/core/utils/screens'
+import { currentTexts } from '@/texts/table'
+import type { BlackBoxProps } from '@/ui/popups/types'
+import type { CallInfo } from '../types'
+import { findNote, keepNote } from './notes'
+
+/** Stores the note of a call at the exchange. The scene closes once that is done; else the user keeps what he has written. */
+export function useNoteEditor(call: CallInfo) {
+  const session = useAppSelector(state => state.login.ws)
+  const author = useAppSelector(state => splitAccount(state.auth.account ?? '').user)
+  const scene = useScene()
+  const [note] = useState(() => findNote(call))
+  const [isBusy, setBusy] = useState(false)
+  const place = { uid: call.uid, start: toDomainTime(call.rawData.s).toISOString() }
+
+  async function send(command: Command, text: string, notice: BlackBoxProps) {
+    if (!session || isBusy) return
+    setBusy(true)
+    const answer = await ask(session, command)
+    setBusy(false)
+    if (!answer.ok || answer.data !== undefined) return
+
+    scene.close()
+    keepNote(call.rawData, text)
+    SceneRouter.open('blackBoxModal', notice)
+  }
+
+  return {
+    /** As it was when the scene was opened. */
+    note,
+    isBusy,
+    save(text: string) {
+      const done = note ? currentTexts.NOTE_SAVED : currentTexts.NOTE_ADDED
+      void send(createOrUpdateNote({ ...place, text, author }), text, { text: done, iconName: 'comment_big' })
+    },
+    remove() {
+      const notice = { text: currentTexts.NOTE_DELETED, iconName: 'comment_big', addition: 'delete' } as const
+      void send(deleteNote(place), '', notice)
+    },
+  }
+}
