@@ -20,8 +20,8 @@ export interface ListProps<Item> {
   keyOf: (item: Item) => string
   /** A row that leaves the screen is used again for another item, with whatever state it keeps. */
   renderRow: (item: Item, index: number) => ReactElement | null
-  /** In points at the normal text size; `undefined` for a row whose content decides. */
-  rowHeight: number | ((item: Item, index: number) => number | undefined)
+  /** In points at the normal text size. Leave it out, or `undefined` for a row, where the content decides. */
+  rowHeight?: number | ((item: Item, index: number) => number | undefined)
   /** A row that stays at the top until the next one of its kind comes: the title of a day. */
   isSticky?: (item: Item) => boolean
   /** Anything else the rows are drawn from: when it changes they are drawn again. */
@@ -34,8 +34,6 @@ export interface ListProps<Item> {
   footer?: ReactElement | null
   /** Shown in place of the rows when there are none. */
   empty?: ReactElement | null
-  /** Height of a header that lies over the top of the list. */
-  topInset?: number
   /** May be an `Animated.event` with the native driver. */
   onScroll?: ScrollViewProps['onScroll']
   onScrollBeginDrag?: ScrollViewProps['onScrollBeginDrag']
@@ -57,7 +55,6 @@ export function List<Item>({
   header,
   footer,
   empty,
-  topInset = 0,
   testID,
   ...scrollView
 }: ListProps<Item>) {
@@ -67,15 +64,26 @@ export function List<Item>({
   const { LoadingIndicator } = useTheme()
   const texts = useTexts()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
-  const heightOf = typeof rowHeight === 'number' ? () => rowHeight : rowHeight
+  const heightOf = typeof rowHeight === 'function' ? rowHeight : () => rowHeight
+  // The last row is never a title.
+  const lastRow = data.at(-1)
+  const usualHeight = lastRow && heightOf(lastRow, data.length - 1)
 
   useImperativeHandle(
     ref,
     () => ({
       scrollToTop: (animated = true) => void list.current?.scrollToOffset({ offset: 0, animated }),
-      scrollToKey: (key, animated = true) => void list.current?.scrollToKey({ key, animated }),
+      scrollToKey: (key, animated = true) => {
+        const state = list.current?.getState()
+        const row = state?.indexByKey(key)
+        if (!state || row === undefined) return
+
+        const title = stickyRows?.findLast(index => index <= row) ?? row
+        const viewOffset = title === row ? 0 : state.sizeAtIndex(title)
+        void list.current?.scrollToKey({ key, animated, viewOffset })
+      },
     }),
-    [],
+    [stickyRows],
   )
 
   return (
@@ -98,9 +106,8 @@ export function List<Item>({
         extraData={extraData}
         // With another text size only the row itself knows how high it is.
         getFixedItemSize={fontScale === 1 ? heightOf : undefined}
-        estimatedItemSize={typeof rowHeight === 'number' ? rowHeight * fontScale : undefined}
+        estimatedItemSize={usualHeight && usualHeight * fontScale}
         stickyHeaderIndices={stickyRows}
-        stickyHeaderConfig={{ offset: topInset }}
         onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
@@ -117,7 +124,6 @@ export function List<Item>({
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}
-        contentContainerStyle={{ paddingTop: topInset }}
         style={FILL}
         {...scrollView}
       />

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View, type ScrollViewProps } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import type { Icon } from './icons'
@@ -20,15 +20,28 @@ export interface NoContentScreenProps {
   icon?: (Icon & { addition?: Addition }) | Icon[]
   button?: { title: string; onPress?: () => void; testID?: string }
   withScrollView?: boolean
+  /** Asks for the scroll view as well. */
+  refreshControlForScroll?: ScrollViewProps['refreshControl']
+  onScrollBeginDragForScroll?: ScrollViewProps['onScrollBeginDrag']
 }
 
 /** What a screen shows in place of its content. */
-export const NoContentScreen = memo(function NoContentScreen({ withScrollView, ...notice }: NoContentScreenProps) {
+export const NoContentScreen = memo(function NoContentScreen({
+  withScrollView,
+  refreshControlForScroll,
+  onScrollBeginDragForScroll,
+  ...notice
+}: NoContentScreenProps) {
   const styles = useStyles(makeStyles)
-  if (!withScrollView) return <Notice {...notice} />
+  if (!withScrollView && !refreshControlForScroll) return <Notice {...notice} />
 
   return (
-    <ScrollView style={styles.scroll} contentContainerStyle={styles.scrollContent}>
+    <ScrollView
+      refreshControl={refreshControlForScroll}
+      onScrollBeginDrag={onScrollBeginDragForScroll}
+      style={styles.scroll}
+      contentContainerStyle={styles.scrollContent}
+    >
       <Notice {...notice} />
     </ScrollView>
   )

@@ -42,8 +42,8 @@ function Indicator({ refreshing, onRefresh, progressViewOffset = 0, color, label
 
 const SIZE = 32
 
-/** Takes no room and stays at the top while the rows move below it. */
-const ANCHOR = { position: 'sticky', top: 0, height: 0, zIndex: 1 } as const
+/** Takes no room and stays at the top while the rows move below it; a list gives its titles the layer of their row. */
+const ANCHOR = { position: 'sticky', top: 0, height: 0, zIndex: 1_000_000 } as const
 const PLACE = { position: 'absolute', left: '50%', marginLeft: -SIZE / 2, width: SIZE, height: SIZE } as const
 const DISC = { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: 'white' }
 const BUTTON = { ...DISC, border: 0, fontSize: 18, cursor: 'pointer', boxShadow: '0 1px 4px #00000040' }

@@ -1,4 +1,5 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
+import { useTheme } from '@/theme/useTheme'
 import { List, type ListHandle } from '../List'
 import { P } from '../Typography'
 import { UniversalRow } from '../UniversalRow'
@@ -26,6 +27,14 @@ const rows: Row[] = Array.from({ length: CALLS }, (_, index) =>
 
 export default function ListGroup() {
   const list = useRef<ListHandle>(null)
+  const { colors } = useTheme()
+  const [refreshing, setRefreshing] = useState(false)
+
+  const refresh = () => {
+    setRefreshing(true)
+    setTimeout(setRefreshing, 1500, false)
+  }
+
   return (
     <>
       <WhiteButton
@@ -39,6 +48,8 @@ export default function ListGroup() {
         data={rows}
         keyOf={row => row.key}
         isSticky={isDay}
+        refreshing={refreshing}
+        onRefresh={refresh}
         rowHeight={row => (isDay(row) ? DAY_HEIGHT : CALL_HEIGHT)}
         renderRow={row =>
           'day' in row ? (
@@ -46,7 +57,7 @@ export default function ListGroup() {
               testID="list-row"
               bold
               left={16}
-              style={{ height: DAY_HEIGHT, paddingTop: 14, backgroundColor: 'white' }}
+              style={{ height: DAY_HEIGHT, paddingTop: 14, backgroundColor: colors.BACKGROUND }}
             >
               {row.day}
             </P>

@@ -46,7 +46,7 @@ function Choice({ name, isChosen, onPress }: { name: string; isChosen: boolean; 
 
 const makeStyles = ({ colors, constants }: Theme) =>
   StyleSheet.create({
-    bar: { flexGrow: 0, borderBottomWidth: 1, borderColor: colors.MIST10 },
+    bar: { flexGrow: 0, flexShrink: 0, borderBottomWidth: 1, borderColor: colors.MIST10 },
     choices: { paddingHorizontal: 10 },
     choice: { ...constants.fontNormal, padding: 6, color: colors.TEXT, fontSize: 12 },
     chosen: { ...constants.fontBold, textDecorationLine: 'underline' },
