@@ -23,7 +23,13 @@ const error: PopupProps = {
 const actions: PopupLeftIconItem[] = [
   { text: 'View note', icon: 'comment', method: () => {} },
   { text: 'Call back from mobile to +7 (900) 000-00-01', icon: 'phone', method: () => {} },
-  { text: 'Add to blacklist', icon: 'black_list', red: true, method: () => {} },
+  {
+    text: 'Delete the employee',
+    icon: 'black_list',
+    red: true,
+    automaticallyClose: true,
+    method: () => SceneRouter.open('popup', message),
+  },
 ]
 
 const periods: PopupCheckListProps = {

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { P } from '../Typography'
-import { ModalContent } from './ModalPanel'
+import { ModalContent, ModalWords } from './ModalPanel'
 import type { PopupViewProps } from './Popup'
 import { PopupIcon } from './PopupIcon'
 import { PopupImage } from './PopupImage'
@@ -26,7 +26,7 @@ export function AndroidPopupView({ message, buttons, cancel }: PopupViewProps) {
 function Message({ image, icon, title, text, content }: PopupInfo) {
   const styles = useStyles(makeStyles)
   return (
-    <ScrollView style={styles.message}>
+    <ModalWords>
       {image && <PopupImage source={image} height={165} />}
       <View style={styles.words}>
         {icon && <PopupIcon {...icon} />}
@@ -37,7 +37,7 @@ function Message({ image, icon, title, text, content }: PopupInfo) {
         )}
         {content ?? (text && <View>{processSpacer(text)}</View>)}
       </View>
-    </ScrollView>
+    </ModalWords>
   )
 }
 
@@ -49,7 +49,6 @@ const makeStyles = ({ AndroidPopup: theme }: Theme) =>
       backgroundColor: theme.backgroundColor,
       ...theme.elevation,
     },
-    message: { flexGrow: 0 },
     words: {
       alignItems: 'flex-start',
       gap: theme.textPaddingTop,

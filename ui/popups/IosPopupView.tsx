@@ -1,10 +1,10 @@
 import { Fragment } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '../HorisontalLine'
 import { P } from '../Typography'
-import { ModalButton, ModalContent } from './ModalPanel'
+import { ModalButton, ModalContent, ModalWords } from './ModalPanel'
 import type { PopupViewProps } from './Popup'
 import { PopupIcon } from './PopupIcon'
 import { PopupImage } from './PopupImage'
@@ -44,7 +44,7 @@ function Message({ info = {}, style, titleStyle = style }: PopupAction) {
   const styles = useStyles(makeStyles)
   const { icon, image, title, text, content } = info
   return (
-    <ScrollView style={styles.message} contentContainerStyle={!image && !icon && styles.withoutPicture}>
+    <ModalWords contentContainerStyle={!image && !icon && styles.withoutPicture}>
       {image && <PopupImage source={image} height={100} />}
       <View style={styles.words}>
         {icon && (
@@ -59,7 +59,7 @@ function Message({ info = {}, style, titleStyle = style }: PopupAction) {
         )}
         {content ?? (text && processSpacer(text, style))}
       </View>
-    </ScrollView>
+    </ModalWords>
   )
 }
 
@@ -71,7 +71,6 @@ const makeStyles = ({ constants, Popup: theme }: Theme) =>
       borderRadius: theme.borderRadiusLarge,
       backgroundColor: theme.backgroundColor,
     },
-    message: { flexGrow: 0 },
     withoutPicture: { paddingTop: constants.containerPadding },
     words: { paddingHorizontal: constants.containerPadding, paddingBottom: constants.containerPadding },
     icon: { alignSelf: 'center', marginVertical: 10 },

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ColorValue, type ViewProps } from 'react-native'
+import { ScrollView, StyleSheet, View, type ColorValue, type ScrollViewProps, type ViewProps } from 'react-native'
 import { isAndroid } from '@/platform/look'
 import type { ShadowStyle, Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -14,6 +14,9 @@ export function ModalContent(props: ViewProps) {
   const look = { width: isAndroid ? Math.min(AndroidPopup.width * fontScale, widest) : widest }
   return <View {...props} style={[fixed.content, look, props.style]} />
 }
+
+/** The words of a popup. Long ones scroll, by keyboard as well. */
+export const ModalWords = (props: ScrollViewProps) => <ScrollView tabIndex={0} {...props} style={fixed.words} />
 
 interface ModalButtonProps {
   text: string
@@ -50,7 +53,7 @@ export function ModalButton({ text, onPress, separate, color, boldText, shadow, 
   )
 }
 
-const fixed = StyleSheet.create({ content: { flexShrink: 1 } })
+const fixed = StyleSheet.create({ content: { flexShrink: 1 }, words: { flexGrow: 0 } })
 
 const makeStyles = ({ Popup }: Theme) =>
   StyleSheet.create({

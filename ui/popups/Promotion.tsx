@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -7,7 +7,7 @@ import { useStyles } from '@/theme/useTheme'
 import { P } from '../Typography'
 import { useScreenSize } from '../useScreenSize'
 import { BasicLightBox, type LightBoxHandle } from './LightBox'
-import { ModalButton } from './ModalPanel'
+import { ModalButton, ModalWords } from './ModalPanel'
 import { PopupImage } from './PopupImage'
 import type { PromotionProps } from './types'
 
@@ -22,13 +22,13 @@ export function Promotion({ imageSrc, title = '', text }: PromotionProps) {
     <BasicLightBox ref={box} name={title} onClose={() => analyticsEvent('close_promo')}>
       <View style={[styles.content, { width }]}>
         <View style={styles.card}>
-          <ScrollView style={styles.offer}>
+          <ModalWords>
             {imageSrc && <PopupImage source={imageSrc} height={165} />}
             <P role="heading" style={styles.title}>
               {title}
             </P>
             {text && <P style={styles.text}>{text}</P>}
-          </ScrollView>
+          </ModalWords>
         </View>
         <ModalButton text={texts.CARD_CLOSE} onPress={() => box.current?.closeModal()} testID="popup_cancel" separate />
       </View>
@@ -45,7 +45,6 @@ const makeStyles = ({ constants, Popup }: Theme) =>
       borderRadius: constants.borderRadiusLarge,
       backgroundColor: Popup.backgroundColor,
     },
-    offer: { flexGrow: 0 },
     title: {
       ...constants.fontBlack,
       margin: constants.containerPadding,

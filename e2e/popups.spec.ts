@@ -1,0 +1,73 @@
+import { AxeBuilder } from '@axe-core/playwright'
+import { expect, signIn, test } from './journey'
+import { openGallery } from './openGallery'
+
+for (const look of ['android', 'ios']) {
+  test(`${look} look: a screen reader hears the name of each popup`, async ({ app }) => {
+    await openGallery(app, 'Popups', look)
+    for (const [example, name] of [
+      ['Error', 'Something went wrong. Please try again.'],
+      ['Action list with a title', 'Call'],
+      ['Check list', 'Select'],
+      ['Row menu', '+7 (900) 000-00-01'],
+      ['Offer', 'Two months for the price of one'],
+    ] as const) {
+      await app.getByTestId(`open-${example}`).click()
+      const popup = app.getByRole('dialog', { name, exact: true })
+      await expect(popup).toBeFocused()
+      await app.keyboard.press('Escape')
+      await expect(popup).toHaveCount(0)
+    }
+
+    await app.getByTestId('open-Long message').click()
+    await expect(app.getByRole('dialog', { name: 'News' })).toBeFocused()
+    const { violations } = await new AxeBuilder({ page: app }).include('[role=dialog]').analyze()
+    expect(violations.map(({ id, nodes }) => [id, nodes.map(node => node.html)])).toEqual([])
+  })
+}
+
+test('of two popups the way back closes the upper one; the focus returns to where it was', async ({ app }) => {
+  await openGallery(app, 'Popups')
+  const opener = app.getByTestId('open-Action list')
+  const list = app.getByRole('dialog', { name: 'Select' })
+  const question = app.getByRole('dialog', { name: 'Delete the employee?' })
+
+  await opener.press('Enter')
+  const row = list.getByRole('button', { name: 'Delete the employee' })
+  await row.press('Enter')
+  await expect(question).toBeFocused()
+
+  await app.keyboard.press('Escape')
+  await expect(question).toHaveCount(0)
+  await expect(row).toBeFocused()
+  await app.goBack()
+  await expect(list).toHaveCount(0)
+  await expect(opener).toBeFocused()
+})
+
+test('signed out and offline: the alert opens and leaves the form as it was', async ({ app, exchange, context }) => {
+  await app.getByTestId('login_account').waitFor()
+  await app.waitForLoadState('networkidle')
+  await context.setOffline(true)
+  await signIn(app, exchange, 'admin')
+  const alert = app.getByRole('dialog', { name: 'Нет соединения с интернетом' })
+  await expect(alert).toBeFocused()
+
+  await app.mouse.click(10, 10)
+  await expect(alert).toHaveCount(0)
+  await expect(app.getByTestId('login_account')).toHaveValue(`admin@${exchange.domain}`)
+})
+
+test('signed in: a call held long shows its menu, offline too', async ({ signedIn: app, context }) => {
+  const call = app.getByTestId('call').first()
+  await call.waitFor()
+  await app.waitForLoadState('networkidle')
+  await context.setOffline(true)
+
+  await call.click({ delay: 800 })
+  const menu = app.getByRole('dialog')
+  await expect(menu.getByRole('button').first()).toBeVisible()
+  await app.keyboard.press('Escape')
+  await expect(menu).toHaveCount(0)
+  await expect(call).toBeVisible()
+})
