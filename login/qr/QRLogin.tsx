@@ -50,7 +50,7 @@ export function QRLogin({ cameraStatus }: SceneProps['qrLogin']) {
       {status === GRANTED && <QrScannerView ref={scanner} text={texts.QR_HINT} loading={isLoading} onRead={read} />}
       {status !== GRANTED && !isAsked && <CameraDenied onClose={scene.close} />}
       <Header />
-      {isAsked && <Instructions onContinue={() => void askPermission()} onClose={scene.close} />}
+      {isAsked && <Instructions onContinue={() => void askPermission()} />}
     </View>
   )
 }
