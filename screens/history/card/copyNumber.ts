@@ -1,10 +1,10 @@
 import { CustomErrorAlert } from '@/core/alerts'
-import { SceneRouter } from '@/core/router'
 import { copyText } from '@/platform/clipboard'
 import { currentTexts } from '@/texts/table'
+import { notify } from './notify'
 
 export async function copyNumber(number: string) {
   if (await copyText(number)) {
-    SceneRouter.open('blackBoxModal', { text: currentTexts.HISTORY_CARD_COPY_PHONE, iconName: 'success' })
+    notify({ text: currentTexts.HISTORY_CARD_COPY_PHONE, iconName: 'success' })
   } else CustomErrorAlert({ thirdLayout: true })
 }

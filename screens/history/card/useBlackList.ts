@@ -9,6 +9,7 @@ import handleSendRequest, { failureKinds } from '@/core/session/handleSendReques
 import type { Answer, Failure, Session } from '@/core/session/types'
 import { useAppSelector } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
+import { notify } from './notify'
 
 /** The numbers of the company's black list, and the way to add one. The scene closes once that is saved. */
 export function useBlackList() {
@@ -41,7 +42,7 @@ export function useBlackList() {
     if (!answer.ok) return tellFailure(answer, () => save(telnum, reason))
 
     scene.close()
-    SceneRouter.open('blackBoxModal', { text: currentTexts.HISTORY_BLACK_LIST_ADDED, iconName: 'success' })
+    notify({ text: currentTexts.HISTORY_BLACK_LIST_ADDED, iconName: 'success' })
   }
 
   function add(telnum: string, reason: string) {

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { ask } from '@/core/session/ask'
 import type { Command } from '@/core/session/types'
@@ -11,6 +10,7 @@ import { currentTexts } from '@/texts/table'
 import type { BlackBoxProps } from '@/ui/popups/types'
 import type { CallInfo } from '../types'
 import { findNote, keepNote } from './notes'
+import { notify } from './notify'
 
 /** Stores the note of a call at the exchange. The scene closes once that is done; else the user keeps what he has written. */
 export function useNoteEditor(call: CallInfo) {
@@ -30,7 +30,7 @@ export function useNoteEditor(call: CallInfo) {
 
     scene.close()
     keepNote(call.rawData, text)
-    SceneRouter.open('blackBoxModal', notice)
+    notify(notice)
   }
 
   return {
