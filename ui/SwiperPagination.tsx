@@ -8,7 +8,7 @@ const STRENGTHS = [1, 0.4, 0.3, 0.2, 0]
 
 interface SwiperPaginationProps {
   /** How far the pages have been swiped. */
-  animatedValue: Animated.Value | Animated.AnimatedInterpolation<number>
+  animatedValue: Animated.Value
   count: number
   /** The width of a page. */
   snapToInterval: number

@@ -1,9 +1,12 @@
 import { useMemo } from 'react'
-import type { Animated } from 'react-native'
-import { SwiperPagination } from '../SwiperPagination'
+import { StyleSheet, View, type Animated } from 'react-native'
+import { MovingView } from '@/platform/movingView'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
 
-/** On each side of the current dot; farther ones can't be seen. */
-const NEIGHBOURS = 4
+const STEP = 20
+/** How strongly a dot is drawn, by its distance from the current card. Farther ones can't be seen. */
+const STRENGTHS = [1, 0.4, 0.3, 0.2]
 
 interface CardDotsProps {
   shift: Animated.Value
@@ -14,14 +17,39 @@ interface CardDotsProps {
   count: number
 }
 
-/** The dots around the current card: there may be thousands of cards. */
+/** A dot for each card, the current one in the middle. They move as one: a swipe has no time for each of them. */
 export function CardDots({ shift, pageWidth, first, place, count }: CardDotsProps) {
-  const start = Math.max(0, place - NEIGHBOURS)
-  const end = Math.min(count, place + NEIGHBOURS + 1)
-  const swiped = useMemo(() => {
-    const atFirst = (first - start) * pageWidth
-    return shift.interpolate({ inputRange: [-pageWidth, 0], outputRange: [atFirst + pageWidth, atFirst] })
-  }, [shift, pageWidth, first, start])
+  const styles = useStyles(makeStyles)
+  const x = useMemo(
+    () => shift.interpolate({ inputRange: [-pageWidth, 0], outputRange: [-STEP, 0] }),
+    [shift, pageWidth],
+  )
+  const start = Math.max(0, place - STRENGTHS.length + 1)
+  const end = Math.min(count, place + STRENGTHS.length)
 
-  return <SwiperPagination animatedValue={swiped} count={end - start} snapToInterval={pageWidth} />
+  return (
+    <MovingView x={x} style={styles.row}>
+      {Array.from({ length: end - start }, (_, index) => start + index).map(dot => {
+        const distance = Math.abs(dot - place)
+        const look = {
+          opacity: STRENGTHS[distance],
+          transform: [{ translateX: (dot - first) * STEP }, { scale: distance ? 0.8 : 1 }],
+        }
+        return <View key={dot} style={[styles.dot, look]} />
+      })}
+    </MovingView>
+  )
 }
+
+const makeStyles = ({ SwiperPagination: theme }: Theme) =>
+  StyleSheet.create({
+    row: { position: 'absolute', bottom: 11, left: 0, right: 0, alignItems: 'center', pointerEvents: 'none' },
+    dot: {
+      position: 'absolute',
+      bottom: 0,
+      width: theme.roundSize,
+      height: theme.roundSize,
+      borderRadius: 5,
+      backgroundColor: theme.roundColor,
+    },
+  })

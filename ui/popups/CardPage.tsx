@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react'
+import { memo, type ReactElement } from 'react'
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { platform } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import type { SwiperCardProps } from './swiperCardProps'
+import type { SheetDrag } from './useSheetDrag'
 
 /** Points a millisecond. */
 const FLICK_SPEED = 0.5
@@ -10,52 +12,67 @@ const FLICK_SPEED = 0.5
 /** A card beside the one in view can be neither heard nor reached by key. */
 const outOfReach: object = { 'aria-hidden': true, inert: true }
 
-interface CardPageProps {
-  left: number
-  width: number
+interface CardProps<Card> {
+  /** Its place in the row, counted from the card that was shown first. */
+  number: number
+  card?: Card
+  content: SwiperCardProps<Card>['content']
   /** Free space at the foot of the card. */
   bottom: number
-  isShown: boolean
-  onScroll: (offset: number) => void
-  onFlickDown: () => void
-  children: ReactNode
+  drag: SheetDrag
 }
 
-/** The place of one card on the sheet. A card that is too high for it scrolls. */
-export function CardPage({ left, width, bottom, isShown, onScroll, onFlickDown, children }: CardPageProps) {
+interface CardPageProps<Card> extends CardProps<Card> {
+  isShown: boolean
+  left: number
+  width: number
+}
+
+/** The place of one card on the sheet. */
+export function CardPage<Card>({ isShown, left, width, ...card }: CardPageProps<Card>) {
+  const styles = useStyles(makeStyles)
+  return (
+    <View
+      {...(isShown ? undefined : outOfReach)}
+      testID={isShown ? 'swiper-shown' : undefined}
+      pointerEvents="box-none"
+      style={[styles.page, { left, width }]}
+    >
+      <CardBody {...card} />
+    </View>
+  )
+}
+
+/** Drawn once: a card has no part in what happens to the sheet. One that is too high for its place scrolls. */
+const CardBody = memo(function CardBody<Card>({ number, card, content, bottom, drag }: CardProps<Card>) {
   const styles = useStyles(makeStyles)
 
   /** Android leaves a quick flick to the scroll view, even where that can't scroll any further. */
   function takeFlick({ nativeEvent: { contentOffset, velocity } }: NativeSyntheticEvent<NativeScrollEvent>) {
-    if (platform === 'android' && contentOffset.y <= 0 && (velocity?.y ?? 0) > FLICK_SPEED) onFlickDown()
+    if (platform === 'android' && contentOffset.y <= 0 && (velocity?.y ?? 0) > FLICK_SPEED) drag.close()
   }
 
   return (
-    <View {...(isShown ? undefined : outOfReach)} pointerEvents="box-none" style={[styles.page, { left, width }]}>
-      <View
-        testID={isShown ? 'swiper-shown' : undefined}
-        onStartShouldSetResponder={() => true} // a tap on the card is none beside it
-        style={styles.card}
-      >
-        <View style={styles.top}>
-          <View style={styles.handle} />
-        </View>
-        <ScrollView
-          bounces={false}
-          overScrollMode="never"
-          showsVerticalScrollIndicator={false}
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
-          onScrollEndDrag={takeFlick}
-          style={styles.content}
-          contentContainerStyle={{ paddingBottom: bottom }}
-        >
-          {children}
-        </ScrollView>
+    // A tap on the card is none beside it.
+    <View onStartShouldSetResponder={() => true} style={styles.card}>
+      <View style={styles.top}>
+        <View style={styles.handle} />
       </View>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => drag.noteScroll(number, nativeEvent.contentOffset.y)}
+        onScrollEndDrag={takeFlick}
+        style={styles.content}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        {typeof content === 'function' ? card && content(card) : content}
+      </ScrollView>
     </View>
   )
-}
+}) as <Card>(props: CardProps<Card>) => ReactElement
 
 const makeStyles = ({ SwiperCard: theme }: Theme) =>
   StyleSheet.create({

@@ -1,8 +1,9 @@
-import { useDeferredValue, useMemo, useRef, useState, type ReactElement } from 'react'
+import { useDeferredValue, useMemo, type ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useScene } from '@/core/router/scene'
 import { useDragArea } from '@/platform/dragArea'
 import { isIos } from '@/platform/look'
+import { MovingView } from '@/platform/movingView'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -36,10 +37,9 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
   const { width, height, headerPadding, bottomInset } = useScreenSize()
   const pageWidth = width + GAP
 
-  const { cards, place, turn, hasCard } = useCards(props)
-  const [first] = useState(place)
-  const mounted = useMounted(place)
-  const scrolled = useRef(new Map<number, number>())
+  const { cards, first, place, turn, hasCard } = useCards(props)
+  const hasNeighbours = useDeferredValue(true, false) // the rising sheet doesn't wait for them
+  const places = hasNeighbours ? [place - 1, place, place + 1] : [place]
 
   function leave() {
     cancelMethod?.()
@@ -47,85 +47,60 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
     else scene.close()
   }
   const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen: props.onOpen, actionsJump: leave })
-  const drag = useSheetDrag({
-    pageWidth,
-    farthestPull: height,
-    hasCard,
-    canPull: () => !scrolled.current.get(place),
-    onTurn: turn,
-    onClose: () => box.closeModal(true),
-    onTap: () => box.closeModal(),
-  })
+  const drag = useSheetDrag({ pageWidth, farthestPull: height, hasCard, onTurn: turn, onClose: box.closeModal })
   const area = useDragArea({ isDragged: drag.isDragged, onStep: drag.turn })
   const motion = useMemo(() => followSheet(box.opacity, drag.pull, height), [box.opacity, drag.pull, height])
 
-  const drawPage = (index: number, card: ReactElement) => (
-    <CardPage
-      key={index}
-      left={(index - first) * pageWidth}
-      width={width}
-      isShown={index === place}
-      bottom={foot ? FOOT_OVERLAP : bottomInset}
-      onScroll={offset => scrolled.current.set(index, offset)}
-      onFlickDown={() => box.closeModal()}
-    >
-      {card}
-    </CardPage>
-  )
-  const card = cards[mounted.middle]
+  const shown = cards[place]
+  const drawnFoot = useMemo(() => shown && foot?.(shown), [shown, foot])
+  const page = { width, content, drag, bottom: foot ? FOOT_OVERLAP : bottomInset }
   return (
     <View ref={area} style={styles.fill}>
       <View {...box.screen} style={[box.screen.style, styles.fill]}>
-        <Animated.View style={[styles.fill, styles.dim, { opacity: motion.dim }]} />
-        <Animated.View
-          {...drag.panHandlers}
-          testID="swiper-card"
-          style={[styles.sheet, { transform: [{ translateY: motion.down }] }]}
-        >
+        <MovingView opacity={motion.dim} style={[styles.fill, styles.dim]} />
+        <MovingView {...drag.panHandlers} y={motion.down} testID="swiper-card" style={styles.sheet}>
           <View style={[styles.head, { marginTop: Math.max(0, headerPadding - 24) }]}>
             {cards.length > 1 && (
               <CardDots shift={drag.shift} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
             )}
             <View style={styles.close}>
               <TouchableIcon
-                name="cross"
+                name="cross_small"
                 size={24}
                 color="TEXT"
                 accessibilityLabel={texts.CLOSE}
                 testID="swiper-close"
-                onPress={() => box.closeModal()}
+                onPress={drag.close}
               />
             </View>
           </View>
-          <Animated.View style={[styles.cards, { transform: [{ translateX: drag.shift }] }]}>
-            {typeof content === 'function'
-              ? mounted.places.map(index => {
-                  const record = cards[index]
-                  return record && drawPage(index, <DrawnCard card={record} draw={content} />)
-                })
-              : drawPage(first, content)}
-          </Animated.View>
-          {foot && card && <View style={styles.foot}>{foot(card)}</View>}
-        </Animated.View>
+          <MovingView x={drag.shift} style={styles.cards}>
+            {typeof content === 'function' ? (
+              places.map(index => {
+                const number = index - first
+                const card = cards[index]
+                return (
+                  card && (
+                    <CardPage
+                      {...page}
+                      key={index}
+                      number={number}
+                      left={number * pageWidth}
+                      card={card}
+                      isShown={index === place}
+                    />
+                  )
+                )
+              })
+            ) : (
+              <CardPage {...page} number={0} left={0} isShown />
+            )}
+          </MovingView>
+          {drawnFoot && <View style={styles.foot}>{drawnFoot}</View>}
+        </MovingView>
       </View>
     </View>
   )
-}
-
-/** A card is drawn anew only for another record, not whenever the sheet is. */
-function DrawnCard<Card>({ card, draw }: { card: Card; draw: (card: Card) => ReactElement }) {
-  return useMemo(() => draw(card), [card, draw])
-}
-
-/**
- * The card in view and its neighbours, however many cards there are.
- * Neighbours come when there is time: neither the rising sheet nor a swipe waits for them.
- */
-function useMounted(place: number) {
-  const lastPlace = useDeferredValue(place)
-  const hasNeighbours = useDeferredValue(true, false)
-  const middle = Math.abs(place - lastPlace) > 1 ? place : lastPlace
-  return { middle, places: hasNeighbours ? [middle - 1, middle, middle + 1] : [middle] }
 }
 
 /** The sheet rises fast and arrives slowly; the darkness behind it goes away with it. */

@@ -12,7 +12,8 @@ type Props<Card> = Pick<
 /** The cards that are loaded, and which of them the user looks at. */
 export function useCards<Card>({ propsCards = [], countCard = 0, handleScrollSwiper, ...events }: Props<Card>) {
   const [cards, setCards] = useState(propsCards)
-  const [place, setPlace] = useState(countCard)
+  const [first] = useState(countCard)
+  const [place, setPlace] = useState(first)
   const isLoading = useRef(false)
 
   async function loadMore() {
@@ -29,11 +30,11 @@ export function useCards<Card>({ propsCards = [], countCard = 0, handleScrollSwi
   })
   useEffect(() => onShown(), [place])
 
-  function turn(step: 1 | -1) {
-    setPlace(place + step)
+  function turn(card: number, step: 1 | -1) {
+    startTransition(() => setPlace(first + card)) // the swipe goes on while the next neighbour is being drawn
     if (step > 0) events.onNextCardMethod?.()
     else events.onPrevCardMethod?.()
   }
 
-  return { cards, place, turn, hasCard: (step: 1 | -1) => !!cards[place + step] }
+  return { cards, first, place, turn, hasCard: (card: number) => !!cards[first + card] }
 }

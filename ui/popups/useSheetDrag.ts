@@ -17,14 +17,15 @@ interface SheetDragOptions {
   pageWidth: number
   /** Where the sheet is out of sight. A drag over a quarter of the way closes it. */
   farthestPull: number
-  hasCard: (step: Step) => boolean
-  /** False while the card has been scrolled: then dragging down scrolls it back. */
-  canPull: () => boolean
-  onTurn: (step: Step) => void
-  onClose: () => void
-  /** A tap beside the card. */
-  onTap: () => void
+  /** Cards are counted from the one that was shown first. */
+  hasCard: (card: number) => boolean
+  onTurn: (card: number, step: Step) => void
+  /** A sheet that was dragged away is out of sight already. */
+  onClose: (isOutOfSight: boolean) => void
 }
+
+/** Stays the same for as long as the sheet is open. */
+export type SheetDrag = ReturnType<typeof createDrag>
 
 /**
  * The sheet keeps to the finger: down to close it, sideways to the next card.
@@ -39,7 +40,10 @@ export function useSheetDrag(options: SheetDragOptions) {
 function createDrag(options: SheetDragOptions) {
   const shift = new Animated.Value(0)
   const pull = new Animated.Value(0)
-  let place = 0
+  /** The card in view. */
+  let shown = 0
+  /** How far down the cards are scrolled that don't fit into their place. */
+  const scrolled = new Map<number, number>()
   let axis: 'x' | 'y' | undefined
   let isDragged = false
   let couldPull = false
@@ -53,15 +57,15 @@ function createDrag(options: SheetDragOptions) {
     const toValue = options.farthestPull
     const duration = (toValue - from) / Math.max(speed, LEAVING_SPEED)
     const animation = { toValue, duration, easing: Easing.linear, useNativeDriver: nativeDriver }
-    Animated.timing(pull, animation).start(({ finished }) => finished && options.onClose())
+    Animated.timing(pull, animation).start(({ finished }) => finished && options.onClose(true))
   }
 
   /** Goes to the next card or to the one before; without one the current card comes back to its place. */
   function turn(step: Step | 0, speed?: number) {
-    const isTurned = step !== 0 && options.hasCard(step)
-    if (isTurned) place += step
-    comeToRest(shift, -place * options.pageWidth, speed)
-    if (isTurned) options.onTurn(step)
+    const isTurned = step !== 0 && options.hasCard(shown + step)
+    if (isTurned) shown += step
+    comeToRest(shift, -shown * options.pageWidth, speed)
+    if (isTurned) options.onTurn(shown, step)
   }
 
   function findAxis({ dx, dy }: PanResponderGestureState) {
@@ -78,7 +82,7 @@ function createDrag(options: SheetDragOptions) {
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponderCapture() {
       axis = undefined
-      couldPull = options.canPull()
+      couldPull = !scrolled.get(shown) // otherwise dragging down scrolls the card back
       return false
     },
     onStartShouldSetPanResponder: () => true,
@@ -95,7 +99,7 @@ function createDrag(options: SheetDragOptions) {
       const { dx, dy } = gesture
       axis ??= findAxis(gesture)
       if (axis === 'y') pull.setValue(dy)
-      if (axis === 'x') shift.setValue(options.hasCard(dx < 0 ? 1 : -1) ? dx : dx * RESISTANCE)
+      if (axis === 'x') shift.setValue(options.hasCard(shown + (dx < 0 ? 1 : -1)) ? dx : dx * RESISTANCE)
     },
     onPanResponderRelease(_event, { dx, dy, vx, vy }) {
       letGo()
@@ -104,7 +108,7 @@ function createDrag(options: SheetDragOptions) {
       turn(isTurned ? (way < 0 ? 1 : -1) : 0, axis === 'x' ? vx : 0)
       if (axis === 'y' && dy + vy * FLICK_MS > options.farthestPull / 4) return leave(dy, vy)
       comeToRest(pull, 0, axis === 'y' ? vy : 0)
-      if (Math.abs(dx) + Math.abs(dy) < SLOP) options.onTap()
+      if (Math.abs(dx) + Math.abs(dy) < SLOP) options.onClose(false) // a tap beside the card
     },
     onPanResponderTerminate() {
       letGo()
@@ -120,6 +124,8 @@ function createDrag(options: SheetDragOptions) {
     panHandlers,
     turn,
     isDragged: () => isDragged,
+    noteScroll: (card: number, offset: number) => void scrolled.set(card, Math.max(0, offset)),
+    close: () => options.onClose(false),
     change: (next: SheetDragOptions) => void (options = next),
   }
 }
