@@ -37,6 +37,6 @@ export function TabBar({ stacks }: { stacks: Stacks }) {
 
 function press({ stack, root }: TabInfo) {
   showTab(stack)
-  void analyticsEvent(`tab_${root}`)
+  analyticsEvent(`tab_${root}`)
   amplitudeEvent(`[navigation] tab ${root}`)
 }

@@ -3,6 +3,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent, amplitudeSafeUserProp } from '@/core/analytics/amplitude'
 import { APPLICATION_ID } from '@/core/config/constants'
 import { setLoginInitial } from '@/core/session/loginActions'
+import { LOGOUT } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { appVersion } from '@/platform/device'
 import { network } from '@/platform/network'
@@ -15,13 +16,19 @@ export function useStart() {
 
   useEffect(() => {
     if (store.getState().login.account) store.dispatch(setLoginInitial()) // drawn anew after a crash of the screens
-    void keepFirstVersion()
-    void Promise.all([isFirstLaunch(), knowsNetwork().then(restoreSession)]).then(([isFirst]) =>
-      setStart({ isFirstLaunch: isFirst }),
-    )
+    void keepFirstVersion().catch(() => {}) // a full device has room at one of the next starts
+    void findOut().then(setStart)
   }, [])
 
   return start
+}
+
+async function findOut() {
+  const isFirst = await isFirstLaunch()
+  if (isFirst) store.dispatch({ type: LOGOUT }) // iOS keeps the secrets of an app that was removed
+  await knowsNetwork()
+  await restoreSession()
+  return { isFirstLaunch: isFirst }
 }
 
 /** Settles with the first report that knows whether there is a connection; "none" is an answer too. */
@@ -40,7 +47,7 @@ async function isFirstLaunch() {
   return true
 }
 
-/** The news of later versions are told from here on. */
+/** The user hears of what is new since this version. */
 async function keepFirstVersion() {
   if ((await storage.get('VERSION')) === null) await storage.set('VERSION', appVersion)
 }
