@@ -9,26 +9,30 @@ export const MovingView: Draw = ({ x, y, opacity, style, ...view }) => {
   useLayoutEffect(() => {
     const element: unknown = ref.current
     if (!(element instanceof HTMLElement)) return
-    const place = { x: 0, y: 0 }
-    const move = () => (element.style.transform = `translate(${place.x}px, ${place.y}px)`)
-    const ends = [
-      follow(x, value => ((place.x = value), move())),
-      follow(y, value => ((place.y = value), move())),
-      follow(opacity, value => (element.style.opacity = String(value))),
-    ]
-    return () => ends.forEach(end => end?.())
+    const [right, down, strength] = [x, y, opacity].map(asNode)
+    const leaf = {
+      update() {
+        element.style.transform = `translate(${right?.__getValue() ?? 0}px, ${down?.__getValue() ?? 0}px)`
+        if (strength) element.style.opacity = String(strength.__getValue())
+      },
+    }
+    const nodes = [right, down, strength].filter(node => node !== undefined)
+    nodes.forEach(node => node.__addChild(leaf))
+    leaf.update()
+    return () => nodes.forEach(node => node.__removeChild(leaf))
   }, [x, y, opacity])
 
   return <View {...view} ref={ref} style={[style, styles.ownLayer]} />
 }
 
-function follow(moving: Moving | undefined, write: (value: number) => void) {
-  if (!moving) return undefined
-  const id = moving.addListener(({ value }) => write(value))
-  // The library keeps the current value to itself, but tells it to whoever draws it.
-  write((moving as unknown as { __getValue: () => number }).__getValue())
-  return () => moving.removeListener(id)
+/** How the library's own animated views hear of a change: as leaves of the values that they are drawn from. */
+interface AnimatedNode {
+  __getValue: () => number
+  __addChild: (leaf: { update: () => void }) => void
+  __removeChild: (leaf: { update: () => void }) => void
 }
+
+const asNode = (moving: Moving | undefined) => moving as unknown as AnimatedNode | undefined
 
 const ownLayer: object = { willChange: 'transform, opacity' }
 const styles = StyleSheet.create({ ownLayer })
