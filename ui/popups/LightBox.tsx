@@ -6,29 +6,26 @@ import { useScreenSize } from '../useScreenSize'
 import { SingleClickContext, useSingleClick } from '../useSingleClick'
 import { useLightBox, type LightBoxOptions } from './useLightBox'
 
-export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal' | 'opacity'>
+export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal'>
 
-export interface LightBoxProps extends Omit<LightBoxOptions, 'leavesSlowly'> {
+interface LightBoxProps extends Omit<LightBoxOptions, 'leavesSlowly'> {
   ref?: Ref<LightBoxHandle>
   children: ReactNode
-  verticalAlign?: 'flex-start' | 'center' | 'flex-end'
   /** Free space below the body. */
   bottom?: number
-  /** The screen is dimmed at once, and nothing moves when the popup closes. */
-  withoutOpacity?: boolean
 }
 
 /** Dims the screen and lets the body slide up from below. */
-export function BasicLightBox({ withoutTopAnimation, ...box }: LightBoxProps & { withoutTopAnimation?: boolean }) {
+export function BasicLightBox(box: LightBoxProps) {
   const { height } = useScreenSize()
   const slide: Entrance = opacity => ({ transform: [{ translateY: between(opacity, height, 0) }] })
-  return <LightBox {...box} enter={withoutTopAnimation ? undefined : slide} leavesSlowly={!box.withoutOpacity} />
+  return <LightBox {...box} place="flex-end" enter={slide} leavesSlowly />
 }
 
 /** Dims the screen and lets the body grow in its middle. */
 export function AndroidLightBox(box: LightBoxProps) {
   const grow: Entrance = opacity => ({ opacity, transform: [{ scale: between(opacity, 0.7, 1) }] })
-  return <LightBox verticalAlign="center" {...box} enter={box.withoutOpacity ? undefined : grow} leavesSlowly={false} />
+  return <LightBox {...box} place="center" enter={grow} />
 }
 
 /** How the body looks while the value goes from 0 to 1. */
@@ -37,28 +34,24 @@ type Entrance = (opacity: Animated.Value) => ComponentProps<typeof Animated.View
 const between = (value: Animated.Value, from: number, to: number) =>
   value.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
 
-interface EnteringProps extends LightBoxProps {
-  enter?: Entrance
-  leavesSlowly: boolean
+interface EnteringProps extends LightBoxProps, LightBoxOptions {
+  place: 'center' | 'flex-end'
+  enter: Entrance
 }
 
-function LightBox({ ref, children, verticalAlign = 'flex-end', bottom, enter, ...options }: EnteringProps) {
+function LightBox({ ref, children, place, bottom, enter, ...options }: EnteringProps) {
   const styles = useStyles(makeStyles)
   const { headerPadding, bottomInset } = useScreenSize()
   const { opacity, closeModal, screen } = useLightBox(options)
   const clicks = useSingleClick() // a tap on the row that has opened the popup must not hold up its own rows
 
-  useImperativeHandle(ref, () => ({ closeModal, opacity }))
+  useImperativeHandle(ref, () => ({ closeModal }))
 
-  const place = {
-    justifyContent: verticalAlign,
-    paddingTop: headerPadding + 20,
-    paddingBottom: bottom ?? (bottomInset || 20),
-  }
+  const room = { paddingTop: headerPadding + 20, paddingBottom: bottom ?? (bottomInset || 20) }
   return (
-    <View {...screen} style={[screen.style, styles.screen, place]}>
-      <Animated.View style={[styles.dim, !options.withoutOpacity && { opacity }]} />
-      <Animated.View style={[styles.body, enter?.(opacity)]}>
+    <View {...screen} style={[screen.style, styles.screen, room, { justifyContent: place }]}>
+      <Animated.View style={[styles.dim, { opacity }]} />
+      <Animated.View style={[styles.body, enter(opacity)]}>
         <SingleClickContext value={clicks}>{children}</SingleClickContext>
       </Animated.View>
     </View>

@@ -24,7 +24,12 @@ function open(props: PopupProps) {
 }
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID), { nativeEvent: {} })
-const touchBeside = () => fireEvent(screen.getByText('Delete the number?'), 'responderRelease')
+/** `way`: how far the finger moves meanwhile. */
+function touchBeside(way = 0) {
+  const text = screen.getByText('Delete the number?')
+  fireEvent(text, 'responderGrant', { nativeEvent: { pageX: 100, pageY: 300 } })
+  fireEvent(text, 'responderRelease', { nativeEvent: { pageX: 100, pageY: 300 - way } })
+}
 const goBack = () => act(() => void jest.mocked(onBack).mock.calls.at(-1)?.[0]())
 
 beforeEach(() => {
@@ -36,7 +41,7 @@ beforeEach(() => {
 
 test.each([
   ['its button', () => press('popup_cancel'), 350],
-  ['a touch beside it', touchBeside, 0],
+  ['a touch beside it', () => touchBeside(), 0],
   ['the way back', goBack, 0],
   ['somebody else', () => screen.unmount(), 0],
 ])('closed by %s, its opener hears of it once, 250 ms later', (_case, leave, delay) => {
@@ -50,6 +55,13 @@ test.each([
   screen.unmount()
   wait(1_000)
   expect(onClose).toHaveBeenCalledTimes(1)
+})
+
+test('whoever scrolls its text does not close it', () => {
+  open({})
+  touchBeside(60)
+  wait(1_000)
+  expect(close).not.toHaveBeenCalled()
 })
 
 test('it closes its own scene, once, and only the first decision counts', () => {

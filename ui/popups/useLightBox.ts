@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, Keyboard } from 'react-native'
+import { Animated, Keyboard, type GestureResponderEvent } from 'react-native'
 import { useBack, useScene } from '@/core/router/scene'
 import { useDialog } from '@/platform/dialog'
 import { nativeDriver } from '@/platform/nativeDriver'
@@ -7,11 +7,16 @@ import type { PopupEvents } from './types'
 
 const TOLD_AFTER_MS = 250
 
+/** A finger never stays quite where it was. */
+const TAP_REACH = 10
+
 export interface LightBoxOptions extends PopupEvents {
   /** What a screen reader calls the popup. */
   name: string
   /** How long it takes to come and to go, in milliseconds. */
   speed?: number
+  /** Open from the first moment, without an entrance. */
+  withoutOpacity?: boolean
   /** Closing runs the entrance backwards first. */
   leavesSlowly?: boolean
   /** Called for a touch beside the controls of the popup. */
@@ -28,7 +33,7 @@ export interface LightBoxOptions extends PopupEvents {
  */
 export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, onClose, ...box }: LightBoxOptions) {
   const scene = useScene()
-  const [opacity] = useState(() => new Animated.Value(0))
+  const [opacity] = useState(() => new Animated.Value(box.withoutOpacity ? 1 : 0))
   const hasBegunToClose = useRef(false)
   const [isClosing, setClosing] = useState(false)
 
@@ -69,6 +74,13 @@ export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, on
   }
   useBack(goBack)
 
+  // Whoever scrolls a long text ends the touch in another place.
+  const touch = useRef({ pageX: 0, pageY: 0 })
+  function endTouch({ nativeEvent: end }: GestureResponderEvent) {
+    const way = Math.hypot(end.pageX - touch.current.pageX, end.pageY - touch.current.pageY)
+    if (way < TAP_REACH && !isClosing) box.backgroundClick?.()
+  }
+
   return {
     /** 0 while closed, 1 while open. */
     opacity,
@@ -78,7 +90,10 @@ export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, on
       ...useDialog(box.name, goBack),
       pointerEvents: isClosing ? 'box-only' : 'auto',
       onStartShouldSetResponder: () => true,
-      onResponderRelease: () => !isClosing && box.backgroundClick?.(),
+      onResponderGrant: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+        touch.current = { pageX, pageY }
+      },
+      onResponderRelease: endTouch,
     } as const,
   }
 }
