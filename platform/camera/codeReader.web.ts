@@ -1,4 +1,8 @@
-import { prepareZXingModule } from 'barcode-detector'
-
-/** The reader's WebAssembly file lies in `public/`; left alone, the reader takes it from a public network. */
-export const prepareCodeReader = () => prepareZXingModule({ overrides: { locateFile: (file: string) => `/${file}` } })
+/**
+ * The reader's WebAssembly file lies in `public/`; left alone, the reader takes it from a public network.
+ * It is fetched when a camera is needed: a sign-in without one does not wait for it.
+ */
+export async function prepareCodeReader() {
+  const { prepareZXingModule } = await import('barcode-detector')
+  prepareZXingModule({ overrides: { locateFile: (file: string) => `/${file}` } })
+}

@@ -15,7 +15,7 @@ interface QrCameraProps {
   style?: StyleProp<ViewStyle>
 }
 
-prepareCodeReader()
+void prepareCodeReader()
 
 /** What the camera sees. Needs the camera permission. */
 export function QrCamera({ ref, onRead, style }: QrCameraProps) {
