@@ -9,7 +9,9 @@ type Dictionaries = { [Code in LanguageCode]?: Texts } & { 'ru-RU': Texts; 'en-U
 export const textDictionaries: Dictionaries = { 'ru-RU': russian, 'en-US': english }
 
 /** Written out one by one: the bundler makes a file of its own of each path that it can read here. */
-const loaders: { [Code in LanguageCode]?: () => Promise<{ dictionary: Texts }> } = {}
+const loaders: { [Code in LanguageCode]?: () => Promise<{ dictionary: Texts }> } = {
+  'kk-KZ': () => import('./kk-KZ'),
+}
 
 /** Brings a dictionary to hand; answers whether it is there. */
 export async function loadDictionary(language: LanguageCode): Promise<boolean> {
