@@ -1,12 +1,6 @@
 import { AxeBuilder } from '@axe-core/playwright'
-import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
-
-async function openGallery(app: Page, group: string) {
-  await app.goto(`${process.env.APP_URL ?? ''}/?gallery`)
-  await app.getByTestId('gallery-look-en-US').click()
-  await app.getByTestId(`gallery-${group}`).click()
-}
+import { openGallery } from './openGallery'
 
 for (const [group, control] of [
   ['Headers', 'Working hours'],
@@ -14,6 +8,12 @@ for (const [group, control] of [
   ['Rows', 'Numbers and schedules'],
   ['Buttons', 'Apply'],
   ['Switches, tabs, menus', 'Page 1'],
+  ['Text inputs', 'With an error'],
+  ['Search field', 'Finds as you type'],
+  ['Empty and error states', 'No numbers'],
+  ['Loading placeholders', 'Departments'],
+  ['Avatars and images', 'In the editor'],
+  ['List', 'Day 1'],
 ] as const) {
   test(`${group}: nothing bars the way of a screen reader`, async ({ app }) => {
     await openGallery(app, group)

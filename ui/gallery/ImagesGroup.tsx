@@ -16,7 +16,7 @@ export default function ImagesGroup() {
           <RoundImage src="" name="Anna" size={38} indicator="disabled" />
           <RoundImage src="" name="Юлия" size={38} />
           <RoundImage src="" name="" size={38} />
-          <RoundImage src="file:///missing.png" name="Boris" size={38} />
+          <RoundImage src="data:image/png;base64,AAAA" name="Boris" size={38} />
         </View>
       </Example>
       <Example title="In the editor">

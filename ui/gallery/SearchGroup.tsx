@@ -1,28 +1,32 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { useTheme } from '@/theme/useTheme'
 import { HighlightedText } from '../HighlightedText'
-import { Search, type SearchHandle } from '../Search'
+import { Search } from '../Search'
+import { P } from '../Typography'
 import { Example, Examples } from './Example'
 
 const TEXTS = ['Anna Ivanova (sales)', 'Johan-Maria Berg', '+7 (495) 123-45-67']
 
 export default function SearchGroup() {
-  const [search, setSearch] = useState('')
-  const bar = useRef<SearchHandle>(null)
+  const [typed, setTyped] = useState('')
+  const [searched, setSearched] = useState('')
   const { colors } = useTheme()
   const font = { color: colors.TEXT, fontSize: 16, lineHeight: 22 }
   return (
     <Examples>
       <Example title="Finds as you type">
         <Search
-          ref={bar}
           placeholder="Search by name or number"
-          handleSearchChange={setSearch}
-          cleanSearch={() => setSearch('')}
+          handleSearchChange={setTyped}
+          onSearch={setSearched}
+          cleanSearch={() => setSearched('')}
         />
         {TEXTS.map(text => (
-          <HighlightedText key={text} text={text} search={search} isPhone style={font} />
+          <HighlightedText key={text} text={text} search={typed} isPhone style={font} />
         ))}
+        <P testID="searched" top={10}>
+          Searched: {searched}
+        </P>
       </Example>
       <Example title="Loading">
         <Search value="Anna" isLoading testID="search-loading" />

@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { Image } from 'expo-image'
+import { clearData } from './ImageHelper'
+import { RoundImage } from './RoundImage'
+
+const anna = 'https://pbx.example/avatar/anna/'
+const boris = 'https://pbx.example/avatar/boris/'
+
+const shownPicture = () => screen.UNSAFE_queryByType(Image)?.props.source
+
+beforeEach(() => {
+  clearData()
+  const headers = new Headers({ etag: '"1"' })
+  global.fetch = jest.fn(async src => ({ status: src === anna ? 200 : 404, headers })) as unknown as typeof fetch
+})
+
+test('shows what the exchange has, the letter when that fails, and starts anew for another employee', async () => {
+  const onLoad = jest.fn()
+  render(<RoundImage src={anna} onLoad={onLoad} />)
+  expect(shownPicture()).toBeUndefined()
+  await act(async () => {})
+  expect(shownPicture()).toBe(`${anna}?etag=1`)
+  expect(onLoad.mock.calls).toEqual([[false], [true]])
+
+  fireEvent(screen.UNSAFE_getByType(Image), 'error')
+  expect(shownPicture()).toBeUndefined()
+
+  screen.rerender(<RoundImage src="blob:http://localhost/1" />)
+  expect(shownPicture()).toBe('blob:http://localhost/1')
+
+  screen.rerender(<RoundImage src={boris} />)
+  expect(shownPicture()).toBeUndefined()
+  await act(async () => {})
+  expect(shownPicture()).toBeUndefined()
+})
