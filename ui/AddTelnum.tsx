@@ -61,7 +61,7 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
         noRight
         content={
           <View style={styles.content}>
-            <UniversalH2>{texts.BLACK_LIST_TELNUM_TITLE}</UniversalH2>
+            <UniversalH2 style={styles.heading}>{texts.BLACK_LIST_TELNUM_TITLE}</UniversalH2>
             <Input
               autoFocus
               name="blacklist"
@@ -77,7 +77,7 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
               handleOnBlur={() => checkTelnum(telnum, refuse, telnums)}
             />
             <StyledInfo>{texts.BLACK_LIST_TELNUM_INFO}</StyledInfo>
-            <UniversalH2>{texts.BLACK_LIST_TELNUM_RESON}</UniversalH2>
+            <UniversalH2 style={styles.heading}>{texts.BLACK_LIST_TELNUM_RESON}</UniversalH2>
             <MultilineInput
               withoutRightIcon
               testID="blacklist_reason"
@@ -115,5 +115,6 @@ const makeStyles = ({ colors, constants }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.BACKGROUND },
     content: { paddingHorizontal: constants.containerPadding },
+    heading: { marginTop: constants.contentPadding },
     button: { alignSelf: 'center', marginTop: constants.contentPadding },
   })

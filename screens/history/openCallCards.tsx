@@ -3,9 +3,10 @@ import { amplitudeCountedEvent, amplitudeEvent } from '@/core/analytics/amplitud
 import { analyticsEvent } from '@/core/analytics/events'
 import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import { SceneRouter } from '@/core/router'
-import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
+import { isFavorite } from './card/favorites'
 import { HistoryCard } from './card/HistoryCard'
+import { findNote } from './card/notes'
 import { shareRecord } from './card/shareRecord'
 import type { PageFilter } from './pageFilter'
 import type { CallInfo } from './types'
@@ -31,7 +32,7 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
     propsCards: cards,
     countCard: first,
     isCallRecordsEnabled,
-    onShare: call => void shareRecord(call),
+    onShare: shareRecord,
     handleScrollSwiper: async () => {
       const longer = await loadMore?.()
       shown = longer ?? shown
@@ -62,7 +63,8 @@ function reportSwipe(isInternal = false, direction: 'next' | 'prev') {
   amplitudeEvent(swipeEvents[direction][isInternal ? 1 : 0])
 }
 
-function reportCard({ isInternal, callType, audio, emotion, uid, note }: CallInfo, filter?: PageFilter) {
+function reportCard(card: CallInfo, filter?: PageFilter) {
+  const { isInternal, callType, audio, emotion } = card
   const record = !!audio
   if (isInternal) {
     const report = { call_type: callType === 'noanswer' ? 'missed' : 'successful', record }
@@ -71,7 +73,6 @@ function reportCard({ isInternal, callType, audio, emotion, uid, note }: CallInf
     return
   }
 
-  const { historyLocalNotes } = store.getState().sessionHistory
   const report = {
     card_type: callType === 'noanswer' ? 'out' : callType,
     call_type: filter?.htype === 'noanswer' ? 'out' : filter?.htype,
@@ -79,8 +80,11 @@ function reportCard({ isInternal, callType, audio, emotion, uid, note }: CallInf
     period: filter?.htime.period,
     search: !!filter?.searchQuery,
     emo: emotion,
-    note: !!(historyLocalNotes[uid] ?? note),
+    note: !!findNote(card),
   }
   analyticsEvent('screen_HistoryCard', report)
   void amplitudeCountedEvent(ampEvents.HISTORY_CARD, report)
+  if (!isFavorite(card.uid)) return
+  analyticsEvent('favourite_call_open')
+  void amplitudeCountedEvent(ampEvents.FAVORITE_CARD_OPEN)
 }

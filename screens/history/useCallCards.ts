@@ -38,11 +38,13 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
   }
 
   function openMenu(call: CallRecord, { pageY, locationY }: PressPlace, row: UniversalRowProps) {
+    const menu = menuGeneration(toCard(call), 'row')
+    if (menu.length === 0) return
     amplitudeEvent(isInternal ? ampEvents.HISTORY_CARD_INT_MENU_LONG_TAB : ampEvents.HISTORY_CARD_MENU_LONG_TAB)
     SceneRouter.open('iosDropDown', {
       mainRow: { ...row, rightIcon: { name: 'angle_right', color: 'transparent' } },
       paddingY: pageY - locationY,
-      menu: menuGeneration(toCard(call), 'row'),
+      menu,
     })
   }
 

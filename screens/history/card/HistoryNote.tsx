@@ -119,7 +119,7 @@ const makeStyles = ({ colors, constants, HistoryNote: theme }: Theme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: colors.BACKGROUND },
     fill: { flex: 1 },
-    content: { padding: constants.containerPadding },
+    content: { paddingHorizontal: constants.containerPadding, paddingBottom: constants.containerPadding },
     counter: {
       ...theme.LengthCounter.font,
       marginTop: 10,

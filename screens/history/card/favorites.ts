@@ -73,7 +73,7 @@ function reportMark(isMarked: boolean) {
 /** Brings the kept record of a marked call up to date. */
 export async function refreshFavorite(call: CallRecord) {
   const account = store.getState().login.account ?? ''
-  if (!shown.ids.has(call.uid)) return
+  if (!isFavorite(call.uid)) return
   await inTurn(async () => write(account, { ...(await read(account)), [call.uid]: call })).catch(() => {})
 }
 
@@ -92,6 +92,8 @@ function subscribe(listener: () => void) {
 }
 
 const readIds = () => shown.ids
+
+export const isFavorite = (uid: string) => shown.ids.has(uid)
 
 const loadMarks = (account: string) => void inTurn(async () => show(account, await read(account))).catch(() => {})
 
