@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { userAccessHistoryExternal, userAccessHistoryInternal, userAccessHistoryMy } from '@/core/access/access'
 import type { AccessRights } from '@/core/access/types'
@@ -19,6 +19,7 @@ import { TabSwitcher } from '@/ui/TabSwitcher'
 import { useHeaderPadding } from '@/ui/useScreenSize'
 import { HistoryPage } from './HistoryPage'
 import { offerContactNames } from './filter/contactOffer'
+import { NoHistory } from './PageState'
 import { usePushedCall } from './usePushedCall'
 import { useReviewPrompt } from './useReviewPrompt'
 
@@ -51,6 +52,10 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
   // A page loads when the user first looks at it, and keeps its place from then on.
   const [visited, setVisited] = useState([shown])
   if (!visited.includes(shown)) setVisited([...visited, shown])
+  const [emptyPages, setEmptyPages] = useState<readonly HistoryPageType[]>([])
+  const noteEmpty = useCallback((page: HistoryPageType, isEmpty: boolean) => {
+    setEmptyPages(pages => [...pages.filter(other => other !== page), ...(isEmpty ? [page] : [])])
+  }, [])
 
   useReviewPrompt(showAppReview)
   usePushedCall(allowed[0]?.page === HISTORY_TYPE_EXTERNAL ? HISTORY_TYPE_EXTERNAL : HISTORY_TYPE_MY_CALLS)
@@ -64,9 +69,16 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
 
   return (
     <View style={[styles.tab, { paddingTop: useHeaderPadding() }]}>
-      {visited.map(page => (
+      {allowed.length === 0 && <NoHistory />}
+      {(allowed.length > 0 ? visited : []).map(page => (
         <View key={page} aria-hidden={page !== shown} style={page === shown ? styles.page : hidden}>
-          <HistoryPage page={page} heading={<Heading shown={page} allowed={allowed} />} />
+          <HistoryPage
+            page={page}
+            heading={<Heading shown={page} allowed={allowed} />}
+            entered={sceneAction}
+            onNoData={noteEmpty}
+            isTabEmpty={allowed.every(other => emptyPages.includes(other.page))}
+          />
         </View>
       ))}
     </View>

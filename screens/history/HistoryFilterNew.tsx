@@ -1,7 +1,6 @@
 import { memo, useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
-import type { HistoryCallType } from '@/core/filters/historyFilters'
-import { refreshHistoryInterval } from '@/core/filters/periods'
+import type { HistoryCallType, HistoryInterval } from '@/core/filters/historyFilters'
 import type { CallCounts } from '@/core/requests/history'
 import { SceneRouter } from '@/core/router'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
@@ -23,6 +22,8 @@ import { useNumberNames } from './useNumberNames'
 interface HistoryFilterNewProps {
   page: HistoryPageType
   filter: PageFilter
+  /** The days that the listed calls are from. */
+  htime: HistoryInterval
   counts?: CallCounts
   /** In the Android look the page lays its menu of periods over this row. */
   onOpenPeriods: (place: PressPlace) => void
@@ -30,11 +31,10 @@ interface HistoryFilterNewProps {
 
 /** Says which calls are listed, and leads to the choice of others. */
 export const HistoryFilterNew = memo(function HistoryFilterNew(props: HistoryFilterNewProps) {
-  const { page, filter, counts, onOpenPeriods } = props
+  const { page, filter, htime, counts, onOpenPeriods } = props
   const { formatted } = useNumberNames(page !== HISTORY_TYPE_INTERNAL)
   const [isChoosing, setChoosing] = useState(false)
   const { htype } = filter
-  const htime = refreshHistoryInterval(filter.htime)
   const { text, smallText } = describeFilter(page, filter, formatted)
 
   function choosePeriod(place: PressPlace) {

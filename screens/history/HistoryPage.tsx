@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react'
+import { useEffect, useEffectEvent, useState, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES } from '@/core/config/constants'
@@ -9,7 +9,7 @@ import { useFavoriteIds } from './card/favorites'
 import { HistoryFilterNew } from './HistoryFilterNew'
 import { HistorySearch } from './HistorySearch'
 import { HistorySectionList } from './HistorySectionList'
-import { PageState } from './PageState'
+import { NoHistory, PageState } from './PageState'
 import { PeriodMenu } from './PeriodMenu'
 import { useCallCards } from './useCallCards'
 import { useHistoryPage } from './useHistoryPage'
@@ -19,16 +19,30 @@ interface HistoryPageProps {
   page: HistoryPageType
   /** The title of the tab and the way to its other pages. */
   heading: ReactElement
+  /** When the user came to the tab. */
+  entered?: number
+  /** Told whether there has ever been a call of this kind. */
+  onNoData: (page: HistoryPageType, hasNoData: boolean) => void
+  /** None of the pages has ever had a call. */
+  isTabEmpty: boolean
 }
 
 /** One of the tab's lists, with its search and its filters. */
-export function HistoryPage({ page, heading }: HistoryPageProps) {
+export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: HistoryPageProps) {
   const calls = useHistoryPage(page)
   const { filter, list, reload } = calls
   const names = useNames(page)
   const favoriteIds = useFavoriteIds()
   const { openCard, openMenu } = useCallCards(page, names, calls)
   const [menuPlace, setMenuPlace] = useState<PressPlace>()
+  const htime = list.htime ?? refreshHistoryInterval(filter.htime)
+
+  const hasNoData = list.template === TEMPLATES.NO_DATA
+  useEffect(() => onNoData(page, hasNoData), [page, hasNoData, onNoData])
+
+  // Whoever comes back wants to see whether there is something now.
+  const lookAgain = useEffectEvent(() => list.rows.length === 0 && list.template !== TEMPLATES.LOADING && reload())
+  useEffect(() => void lookAgain(), [entered])
 
   function refresh() {
     analyticsEvent('pull_to_refresh', 'screen', 'History')
@@ -44,15 +58,23 @@ export function HistoryPage({ page, heading }: HistoryPageProps) {
         favoriteIds={favoriteIds}
         searchQuery={filter.searchQuery}
         header={
-          <>
-            {heading}
-            <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
-            {list.template !== TEMPLATES.LOADING && (
-              <HistoryFilterNew page={page} filter={filter} counts={list.counts} onOpenPeriods={setMenuPlace} />
-            )}
-          </>
+          isTabEmpty ? null : (
+            <>
+              {heading}
+              <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
+              {list.template !== TEMPLATES.LOADING && (
+                <HistoryFilterNew
+                  page={page}
+                  filter={filter}
+                  htime={htime}
+                  counts={list.counts}
+                  onOpenPeriods={setMenuPlace}
+                />
+              )}
+            </>
+          )
         }
-        empty={<PageState template={list.template} reload={reload} />}
+        empty={isTabEmpty ? <NoHistory /> : <PageState template={list.template} reload={reload} />}
         refreshing={calls.isRefreshing}
         onRefresh={refresh}
         isComplete={list.isComplete}
@@ -60,14 +82,7 @@ export function HistoryPage({ page, heading }: HistoryPageProps) {
         onPress={openCard}
         onLongPress={openMenu}
       />
-      {menuPlace && (
-        <PeriodMenu
-          page={page}
-          chosen={refreshHistoryInterval(filter.htime)}
-          place={menuPlace}
-          onClose={() => setMenuPlace(undefined)}
-        />
-      )}
+      {menuPlace && <PeriodMenu page={page} chosen={htime} place={menuPlace} onClose={() => setMenuPlace(undefined)} />}
     </View>
   )
 }

@@ -36,7 +36,7 @@ interface HistorySectionListProps {
   names: Names
   favoriteIds: ReadonlySet<string>
   searchQuery: string | null
-  header: ReactElement
+  header: ReactElement | null
   /** In place of the calls. */
   empty: ReactElement
   refreshing: boolean
@@ -128,7 +128,8 @@ const ROWS_NEAR_START = 7
 
 const keyOf = (row: ListRow) => (isCall(row) ? String(row.id) : isDay(row) ? row.day : `end of ${row.endOf}`)
 
-const heightOf = (row: ListRow, index: number) => (isDay(row) ? 68 : isCall(row) ? 76 : 10)
+/** A long name takes a second line. */
+const heightOf = () => undefined
 
 function DayEnd() {
   const styles = useStyles(makeStyles)

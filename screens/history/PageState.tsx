@@ -5,7 +5,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES, type Template } from '@/core/config/constants'
 import { useTexts } from '@/texts/useTexts'
 import { GradientComponent } from '@/ui/GradientComponent'
-import { NoConnection, NoNetwork } from '@/ui/NoNetwork'
+import { NoContentScreen } from '@/ui/NoContentScreen'
 import { NothingFound } from '@/ui/NothingFound'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { Skeleton } from '@/ui/Skeletons'
@@ -27,6 +27,18 @@ export function PageState({ template, reload }: { template: Template; reload: ()
   }
 }
 
+/** For a company that has never made a call. */
+export function NoHistory() {
+  const texts = useTexts()
+  return (
+    <NoContentScreen
+      icon={{ name: 'history_big' }}
+      pageTitle={texts.HISTORY_NO_DATA_TITLE}
+      mainText={texts.HISTORY_NO_DATA_TEXT}
+    />
+  )
+}
+
 /** The shapes of the filter bar and of the first calls. */
 function Loading() {
   return (
@@ -46,14 +58,24 @@ function Loading() {
   )
 }
 
+/** The filters above it stay in reach: it may be one of them that the exchange refuses. */
 function Failed({ isOffline, reload }: { isOffline: boolean; reload: () => void }) {
+  const texts = useTexts()
   useEffect(() => reportFailure('requestTimeout', ampEvents.ERROR_SCREEN, isOffline), [isOffline])
 
   function tryAgain() {
     reportFailure('repeat_after_timeout', ampEvents.ERROR_SCREEN_REPEAT, isOffline)
     reload()
   }
-  return isOffline ? <NoNetwork reload={tryAgain} /> : <NoConnection reload={tryAgain} />
+  return (
+    <NothingFound
+      icon={{ name: isOffline ? 'internet' : 'server' }}
+      title={isOffline ? texts.NO_NETWORK_TITLE : texts.NO_SERVER_TITLE}
+      text={isOffline ? texts.NO_NETWORK_TEXT : texts.NO_SERVER_TEXT}
+      button={{ text: texts.NO_NETWORK_BTN, onPress: tryAgain, testID: 'history_try_again' }}
+      topPadding={-130}
+    />
+  )
 }
 
 function reportFailure(timeoutEvent: string, event: string, isOffline: boolean) {

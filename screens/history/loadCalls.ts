@@ -1,5 +1,5 @@
 import { TEMPLATES, type Template } from '@/core/config/constants'
-import { HISTORY_OWNER_INTERNAL } from '@/core/filters/historyFilters'
+import { HISTORY_OWNER_INTERNAL, type HistoryInterval } from '@/core/filters/historyFilters'
 import { refreshHistoryInterval } from '@/core/filters/periods'
 import { getAccounts } from '@/core/requests/employees'
 import {
@@ -18,6 +18,7 @@ import { store } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
 import { appendCalls, countCalls, isCall, repeatsLastCall } from './callRows'
 import { getFavorites } from './card/favorites'
+import { learnNotes } from './card/notes'
 import { readCompanyFact } from './companyFacts'
 import { formatFilter, LIMIT } from './formatFilter'
 import type { PageFilter } from './pageFilter'
@@ -33,9 +34,11 @@ export interface CallList {
   isComplete: boolean
   /** What the first calls were asked for with; the next ones continue it. */
   question?: HistoryRequestParams
+  /** The days that they are from: those of the filter's period when it was loaded. */
+  htime?: HistoryInterval
 }
 
-const { setHistoryAvialiableData, clearHistoryLocalNotes } = historyMapDispatchToProps(store.dispatch)
+const { setHistoryAvialiableData } = historyMapDispatchToProps(store.dispatch)
 
 /** Loads a page from its newest call on, for the period as it is today. */
 export async function loadCalls(
@@ -43,15 +46,16 @@ export async function loadCalls(
   page: HistoryPageType,
   filter: PageFilter,
 ): Promise<Answer<CallList>> {
-  const question = formatFilter(page, { ...filter, htime: refreshHistoryInterval(filter.htime) }, readAsker(session))
-  if (filter.onlyFavorite) return { ok: true, data: await loadFavorites(page, question) }
+  const htime = refreshHistoryInterval(filter.htime)
+  const question = formatFilter(page, { ...filter, htime }, readAsker(session))
+  if (filter.onlyFavorite) return { ok: true, data: { ...(await loadFavorites(page, question)), htime } }
 
   const answer = await askForCalls(session, question)
   if (!answer.ok) return answer
-  clearHistoryLocalNotes() // the records have them now
+  learnNotes(answer.data.calls)
   const { calls, ...rest } = answer.data
   const template = calls.length > 0 ? TEMPLATES.HISTORY : await explainNone(session, question)
-  return { ok: true, data: { ...rest, template, question, rows: toRows([], calls) } }
+  return { ok: true, data: { ...rest, template, question, htime, rows: toRows([], calls) } }
 }
 
 /** Loads the calls behind the last one of a list. */

@@ -97,7 +97,9 @@ function useMore(
 
   const goOn = useEffectEvent(() => failed.current === list && void loadMore())
   useEffect(() => {
-    if (isConnected) goOn()
+    if (!isConnected) return
+    const soon = setTimeout(() => goOn()) // the session hears of the connection after the state does
+    return () => clearTimeout(soon)
   }, [isConnected])
 
   return loadMore
