@@ -44,6 +44,7 @@ export const test = base.extend<Options & Fixtures>({
     })
     await page.goto(process.env.APP_URL ?? '')
     await provide(page)
+    await page.unrouteAll({ behavior: 'ignoreErrors' }) // the exchange closes before the page does
     expect(faults, 'errors of the page').toEqual([])
   },
 

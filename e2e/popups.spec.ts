@@ -18,13 +18,20 @@ for (const look of ['android', 'ios']) {
       await app.keyboard.press('Escape')
       await expect(popup).toHaveCount(0)
     }
-
-    await app.getByTestId('open-Long message').click()
-    await expect(app.getByRole('dialog', { name: 'News' })).toBeFocused()
-    const { violations } = await new AxeBuilder({ page: app }).include('[role=dialog]').analyze()
-    expect(violations.map(({ id, nodes }) => [id, nodes.map(node => node.html)])).toEqual([])
   })
 }
+
+test('a long message can be read to its end by keyboard', async ({ app }) => {
+  await openGallery(app, 'Popups')
+  await app.getByTestId('open-Long message').click()
+  await expect(app.getByRole('dialog', { name: 'News' })).toBeFocused()
+  await app.keyboard.press('Tab')
+  await app.keyboard.press('End')
+  await expect(app.getByText('Day 30')).toBeInViewport()
+
+  const { violations } = await new AxeBuilder({ page: app }).include('[role=dialog]').analyze()
+  expect(violations.map(({ id, nodes }) => [id, nodes.map(node => node.html)])).toEqual([])
+})
 
 test('of two popups the way back closes the upper one; the focus returns to where it was', async ({ app }) => {
   await openGallery(app, 'Popups')
@@ -47,7 +54,6 @@ test('of two popups the way back closes the upper one; the focus returns to wher
 
 test('signed out and offline: the alert opens and leaves the form as it was', async ({ app, exchange, context }) => {
   await app.getByTestId('login_account').waitFor()
-  await app.waitForLoadState('networkidle')
   await context.setOffline(true)
   await signIn(app, exchange, 'admin')
   const alert = app.getByRole('dialog', { name: 'Нет соединения с интернетом' })
@@ -61,7 +67,8 @@ test('signed out and offline: the alert opens and leaves the form as it was', as
 test('signed in: a call held long shows its menu, offline too', async ({ signedIn: app, context }) => {
   const call = app.getByTestId('call').first()
   await call.waitFor()
-  await app.waitForLoadState('networkidle')
+  // The menu is fetched ahead, while there is a connection.
+  await app.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => /IosDropDown/.test(name)))
   await context.setOffline(true)
 
   await call.click({ delay: 800 })
