@@ -6,7 +6,10 @@ import { prepareZXingModule, writeBarcode } from 'zxing-wasm/writer'
 const file = createRequire(__filename).resolve('zxing-wasm/writer/zxing_writer.wasm')
 prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(readFileSync(file)).buffer } })
 
-/** Gives the page a camera that sees a white wall, until a code is held before it. Call it before the page is opened. */
+/**
+ * Gives the page a camera that it has to ask for. It sees a white wall, until a code is held before it.
+ * Call it before the page is opened.
+ */
 export async function installCamera(page: Page) {
   await page.addInitScript(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 })
@@ -19,6 +22,7 @@ export async function installCamera(page: Page) {
       if (code.src) view.drawImage(code, 140, 60, 360, 360)
     }, 50)
     Object.assign(window, { codeBeforeCamera: code })
+    navigator.permissions.query = async () => Object.assign(new EventTarget(), { state: 'prompt' }) as PermissionStatus
     navigator.mediaDevices.getUserMedia = async () => canvas.captureStream()
   })
 }

@@ -53,6 +53,17 @@ test.describe('a refusal', () => {
   })
 })
 
+test('an address that the exchange blocks is told once', async ({ signedIn: app, exchange }) => {
+  await expect(firstTab(app)).toBeVisible()
+  exchange.forgetSessions()
+  exchange.control.add({ command: 'login', reply: { error: 'FORBIDDEN' } })
+  await app.reload()
+  await expect(app.getByText('Доступ с вашего IP-адреса заблокирован')).toBeVisible()
+  await app.getByTestId('popup_cancel').click()
+  await expect(popup(app)).toHaveCount(0)
+  await expect(app.getByTestId('login_account')).toBeVisible()
+})
+
 test('an unknown host is told like a wrong login', async ({ app }) => {
   await app.getByTestId('login_account').fill('anna@nowhere.invalid')
   await app.getByTestId('login_password').fill('secret')
@@ -140,11 +151,11 @@ test.describe('a new password', () => {
 })
 
 test.describe('a QR code', () => {
-  test.use({ permissions: ['camera'] })
   test.beforeEach(({ page }) => installCamera(page))
 
   test('signs in once; other codes are refused', async ({ app, exchange }) => {
     await app.getByTestId('QRLogin Link').click()
+    await app.getByTestId('QRLogin Continue').click()
     await app.locator('video').waitFor()
     await holdBeforeCamera(app, 'https://firm.example/')
     await expect(popup(app)).toBeVisible()
