@@ -1,0 +1,122 @@
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import type { CallRecord, HistoryPage } from '@/core/requests/history'
+import { SceneRouter, type SceneNavigator } from '@/core/router'
+import type { Command, ServerReply, Session } from '@/core/session/types'
+import { HISTORY_TYPE_EXTERNAL, LOGIN_SUCCESS } from '@/core/store/actionTypes'
+import { store } from '@/core/store/store'
+import type { PopupProps } from '@/ui/popups/types'
+import { changePageFilter } from './pageFilter'
+import { useHistoryPage } from './useHistoryPage'
+
+/** A question that waits for its answer. */
+interface Question {
+  command: Command
+  reply: (reply: ServerReply) => Promise<void>
+}
+
+let questions: Question[]
+let alert: PopupProps | undefined
+
+beforeEach(() => {
+  questions = []
+  alert = undefined
+  const ws: Session = {
+    url: '',
+    isBye: false,
+    disconnect() {},
+    sendRequest: (command, onReply) => questions.push({ command, reply: reply => act(async () => onReply(reply)) }),
+  }
+  store.dispatch({ type: LOGIN_SUCCESS, account: 'anna@company.example', ws, tzo: -180 })
+  const navigator = { currentScene: 'history', open: (_key: string, props: PopupProps) => (alert = props), close() {} }
+  SceneRouter.connect(navigator as unknown as SceneNavigator)
+})
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+const openPage = () => renderHook(() => useHistoryPage(HISTORY_TYPE_EXTERNAL), { wrapper }).result
+
+const call = (id: number, s: string): CallRecord => ({ id, uid: `call-${id}`, s, t: 'in', tn: `7900000000${id}` })
+const page = (total: number, ...calls: CallRecord[]): { response: HistoryPage } => ({
+  response: { Calls: calls.map(one => [one.s.slice(0, 10), [one]]), Counts: { total } },
+})
+
+const last = call(1, '2026-03-16T20:30:00.000Z')
+const firstPage = page(30, call(3, '2026-03-17T09:00:00.000Z'), call(2, '2026-03-16T21:30:00.000Z'), last)
+const rowsOf = ({ list }: ReturnType<typeof useHistoryPage>) =>
+  list.rows.map(row => ('uid' in row ? row.id : 'day' in row ? row.day : '—'))
+
+function newest() {
+  const question = questions.at(-1)
+  if (!question) throw new Error('Nothing was asked')
+  return question
+}
+
+/** Saved with the filter; only the name of the period counts. */
+const longAgo = { dateFrom: new Date(2020, 0, 1), dateTo: new Date(2020, 0, 2) }
+
+test('calls stand under the days of the domain, and the list ends where the exchange only repeats itself', async () => {
+  const result = openPage()
+  await newest().reply(firstPage)
+  const days = ['2026-03-17', 3, 2, '—', '2026-03-16', 1]
+  expect(rowsOf(result.current)).toEqual(days)
+
+  act(() => void result.current.loadMore())
+  act(() => void result.current.loadMore())
+  expect(questions).toHaveLength(2)
+  expect(newest().command).toMatchObject({ '': 'gethistory', last_call_id: 1 })
+  await newest().reply(page(30, { ...last, id: 99 }))
+  expect([rowsOf(result.current), result.current.list.isComplete]).toEqual([days, true])
+})
+
+test('an answer to what the user no longer asks changes nothing', async () => {
+  const result = openPage()
+  await newest().reply(firstPage)
+  act(() => void result.current.loadMore())
+  const overtaken = [newest()]
+  for (const htype of ['missed', 'in'] as const) {
+    act(() => changePageFilter(HISTORY_TYPE_EXTERNAL, { htype }))
+    overtaken.push(newest())
+  }
+  expect(result.current.list.template).toBe('loading')
+
+  await overtaken.pop()?.reply(page(1, call(7, '2026-03-17T08:00:00.000Z')))
+  for (const question of overtaken) await question.reply(page(1, call(8, '2026-03-17T08:00:00.000Z')))
+  expect(rowsOf(result.current)).toEqual(['2026-03-17', 7])
+})
+
+test('a refresh asks for today; when it fails the calls stay, and the alert tries again', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 16, 12), doNotFake: ['queueMicrotask'] })
+  const result = openPage()
+  act(() => changePageFilter(HISTORY_TYPE_EXTERNAL, { htime: { period: 'today', ...longAgo } }))
+  await newest().reply(firstPage)
+
+  jest.setSystemTime(new Date(2026, 2, 17, 12))
+  act(() => result.current.reload())
+  expect(newest().command).toMatchObject({ start: '2026-03-16T21:00:00.000Z', last_call_id: undefined })
+  await newest().reply({ noAnswer: 'offline' })
+  expect(rowsOf(result.current)).toContain(3)
+  expect(result.current.isRefreshing).toBe(false)
+
+  await act(async () => alert?.secondAction?.method?.())
+  await newest().reply(page(1, call(9, '2026-03-17T08:00:00.000Z')))
+  expect(rowsOf(result.current)).toEqual(['2026-03-17', 9])
+  jest.useRealTimers()
+})
+
+test.each<[string, ServerReply, string]>([
+  ['offline', { noAnswer: 'offline' }, 'no_network'],
+  ['refused', { error: 'FORBIDDEN' }, 'no_server'],
+  ['without calls', { response: {} }, 'no_server'],
+])('a first answer that is %s is no empty result, and can be asked for again', async (_case, reply, template) => {
+  const result = openPage()
+  await newest().reply(reply)
+  expect(result.current.list.template).toBe(template)
+
+  act(() => result.current.reload())
+  expect(result.current.list.template).toBe('loading')
+  await newest().reply(page(0))
+  expect(newest().command['']).toBe('historyexists')
+  await newest().reply({ response: { exists: false } })
+  expect(result.current.list.template).toBe('no_data')
+})
