@@ -11,6 +11,7 @@ export const textDictionaries: Dictionaries = { 'ru-RU': russian, 'en-US': engli
 /** Written out one by one: the bundler makes a file of its own of each path that it can read here. */
 const loaders: { [Code in LanguageCode]?: () => Promise<{ dictionary: Texts }> } = {
   'az-AZ': () => import('./az-AZ'),
+  'hy-AM': () => import('./hy-AM'),
   'kk-KZ': () => import('./kk-KZ'),
   'pl-PL': () => import('./pl-PL'),
   'ro-RO': () => import('./ro-RO'),
