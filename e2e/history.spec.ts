@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test'
+import type { Call } from '../demo-pbx/company/calls'
+import { idOf } from '../demo-pbx/company/findCalls'
+import { formatPhone } from '../demo-pbx/company/phones'
+import type { Exchange } from '../demo-pbx/exchange'
+import { expect, test } from './journey'
+
+const calls = (app: Page) => app.getByTestId('call')
+
+/** Shows the company's calls of last week, and answers with them: there are some on every day of the year. */
+async function openLastWeek(app: Page, { company, control }: Exchange): Promise<Call[]> {
+  await app.getByTestId('tab_history').click()
+  await expect(calls(app).first()).toBeVisible()
+  const asked = control.received.length
+  await app.getByTestId('history_period').click()
+  await app.getByTestId('period_last_week').click()
+  await expect.poll(() => control.received.length).toBeGreaterThan(asked)
+  const { start, end } = control.received[asked] ?? {}
+  const all = [...company.calls.between(Date.parse(String(start)), Date.parse(String(end)) + 999)]
+  return all.filter(({ callee }) => !callee)
+}
+
+/** Brings the loaded calls to their end; more of them come meanwhile. */
+const scrollDown = (app: Page) =>
+  app.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, list.scrollHeight))
+
+const nameOf = ({ client }: Call) => (client ? formatPhone(client) : 'Номер не определен')
+
+test('a week of calls to its end; nothing is asked twice', async ({ signedIn: app, exchange }) => {
+  const { received } = exchange.control
+  const week = await openLastWeek(app, exchange)
+  const oldest = week.at(-1)
+  if (!oldest) throw new Error('There are no calls')
+
+  await expect(async () => {
+    await scrollDown(app)
+    await expect(calls(app).last()).toContainText(nameOf(oldest), { timeout: 100 })
+    await expect(app.getByTestId('calls').getByRole('progressbar')).toHaveCount(0, { timeout: 100 })
+  }).toPass()
+
+  const questions = received.filter(({ '': name }) => name === 'gethistory').slice(1)
+  const expected = week.filter((_call, index) => index > 0 && index % 20 === 0)
+  expect(questions.map(question => question.last_call_id)).toEqual([
+    undefined,
+    ...expected.map(call => idOf(week[week.indexOf(call) - 1] ?? call)),
+  ])
+  const facts = received
+    .map(({ '': name }) => name)
+    .filter(name => /users|getcompanytelnums|historyexists/.test(`${name}`))
+  expect(facts).toEqual(['getcompanytelnums'])
+})
+
+test('a search by name, by number and by "8…"', async ({ signedIn: app, exchange }) => {
+  const week = await openLastWeek(app, exchange)
+  const client = week.find(call => call.client.startsWith('79'))?.client ?? ''
+  const search = app.getByTestId('history_search')
+  for (const [text, fits] of [
+    ['Соколова', call => call.person.name.includes('Соколова') && !call.department],
+    [formatPhone(client).slice(-9), call => call.client === client],
+    [`8${client.slice(1, 7)}`, call => call.client.startsWith(client.slice(0, 7))],
+  ] satisfies [string, (call: Call) => boolean][]) {
+    await search.fill(text)
+    await search.press('Enter')
+    const found = week.filter(fits)
+    await expect(app.getByTestId('history_period')).toContainText(`(${found.length} `)
+    await expect(calls(app).first()).toContainText(nameOf(found[0] as Call))
+  }
+
+  await app.getByTestId('history_search-clear').click()
+  await expect(app.getByTestId('history_period')).toContainText(`(${week.length} `)
+})
+
+test('the network is lost while more calls come, and they go on when it is back', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const week = await openLastWeek(app, exchange)
+  await expect(calls(app).first()).toContainText(nameOf(week[0] as Call))
+  await app.waitForLoadState('networkidle') // the popups have been fetched
+  await app.context().setOffline(true)
+  await scrollDown(app)
+  const alert = app.getByRole('dialog')
+  await expect(alert).toContainText('Нет соединения с интернетом')
+  await alert.getByRole('button', { name: 'Закрыть' }).click()
+  await expect(calls(app).last()).toContainText(nameOf(week[19] as Call))
+
+  await app.context().setOffline(false)
+  await expect(async () => {
+    await scrollDown(app)
+    await expect(calls(app).last()).toContainText(nameOf(week[59] as Call), { timeout: 100 })
+  }).toPass()
+})
+
+test('the notice of a missed call leads to its card', async ({ signedIn: app, exchange }) => {
+  const week = await openLastWeek(app, exchange)
+  const missed = week.findLast(({ type, client }) => type === 'missed' && client)
+  const data = { date: new Date(missed?.start ?? 0).toISOString(), data_from: missed?.client }
+  await app.getByTestId('tab_settings').click()
+  await app.evaluate(detail => dispatchEvent(new CustomEvent('push-opened', { detail })), { data })
+  await expect(app.getByTestId('card_client')).toContainText(formatPhone(missed?.client ?? ''))
+  await app.keyboard.press('Escape')
+  await expect(calls(app).first()).toBeVisible()
+})
