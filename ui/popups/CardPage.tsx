@@ -55,7 +55,7 @@ const CardBody = memo(function CardBody<Card>({ number, card, content, bottom, d
   return (
     // A tap on the card is none beside it.
     <View onStartShouldSetResponder={() => true} style={styles.card}>
-      <View style={styles.top}>
+      <View onStartShouldSetResponderCapture={drag.takeHandle} style={styles.top}>
         <View style={styles.handle} />
       </View>
       <ScrollView

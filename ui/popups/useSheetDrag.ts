@@ -125,7 +125,15 @@ function createDrag(options: SheetDragOptions) {
     turn,
     isDragged: () => isDragged,
     noteScroll: (card: number, offset: number) => void scrolled.set(card, Math.max(0, offset)),
+    /** A touch begins at the handle, which pulls the sheet even while the card is scrolled. */
+    takeHandle() {
+      couldPull = true
+      return false // a drag begins when the finger moves
+    },
     close: () => options.onClose(false),
-    change: (next: SheetDragOptions) => void (options = next),
+    change(next: SheetDragOptions) {
+      if (next.pageWidth !== options.pageWidth) shift.setValue(-shown * next.pageWidth) // the window has another size
+      options = next
+    },
   }
 }

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './journey'
+import { openGallery } from './openGallery'
+
+const card = (app: Page, number: number) =>
+  app.getByTestId('swiper-shown').getByRole('heading', { name: `Call ${number}` })
+const sheet = (app: Page) => app.getByTestId('swiper-card')
+const play = (app: Page) => app.getByTestId('player-play')
+
+/** Seconds that the sound has played, as the slider tells them. */
+const played = async (app: Page) => Number(await app.getByTestId('player-slider').getAttribute('aria-valuenow'))
+
+async function drag(app: Page, right: number, down: number) {
+  await app.mouse.move(200, 450)
+  await app.mouse.down()
+  await app.mouse.move(200 + right, 450 + down, { steps: 8 })
+  await app.mouse.up()
+}
+
+test('a call is opened, played, passed over and closed; no sound outlives its card', async ({ app }) => {
+  await openGallery(app, 'Card sheet')
+  await app.getByTestId('call-3').click()
+  await expect(card(app, 3)).toBeVisible()
+
+  await play(app).click()
+  await expect(play(app)).toBeChecked()
+  await expect.poll(() => played(app)).toBeGreaterThan(0)
+  await app.getByTestId('player-speed').click()
+  await expect(app.getByTestId('player-speed')).toHaveAccessibleName('×1.25')
+
+  await drag(app, -250, 0)
+  await expect(card(app, 4)).toBeVisible()
+  await expect(play(app)).not.toBeChecked()
+  await expect.poll(() => played(app)).toBe(0)
+
+  await play(app).click()
+  await expect(play(app)).toBeChecked()
+  await drag(app, 0, 300)
+  await expect(sheet(app)).toHaveCount(0)
+  await expect.poll(() => app.evaluate(() => navigator.mediaSession.playbackState)).toBe('none')
+})
+
+test('mouse, wheel and keys: turn the cards and close the sheet, each in its own way', async ({ app }) => {
+  await openGallery(app, 'Card sheet')
+  await app.getByTestId('call-3').click()
+  await expect(card(app, 3)).toBeVisible()
+
+  await app.keyboard.press('ArrowRight')
+  await expect(card(app, 4)).toBeVisible()
+  await app.mouse.move(200, 450)
+  await app.mouse.wheel(0, 100)
+  await expect(card(app, 5)).toBeVisible()
+  await app.keyboard.press('ArrowLeft')
+  await expect(card(app, 4)).toBeVisible()
+  await drag(app, 0, 40) // too short a way
+  await expect(card(app, 4)).toBeVisible()
+  await expect(sheet(app).getByRole('heading', { includeHidden: true })).toHaveCount(3)
+
+  for (const close of [
+    () => app.keyboard.press('Escape'),
+    () => app.getByTestId('swiper-close').click(),
+    () => app.mouse.click(200, 150), // beside the card
+    () => app.goBack(),
+  ]) {
+    await expect(sheet(app)).toBeVisible()
+    await close()
+    await expect(sheet(app)).toHaveCount(0)
+    await app.getByTestId('call-3').click()
+  }
+})
