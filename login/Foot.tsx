@@ -6,12 +6,15 @@ import { welcome, WELCOME_BOX } from './pictures/welcome'
 
 /** Fills what the page leaves free with a picture, if there is room for it. */
 export function Foot() {
-  const { width } = useScreenSize()
+  const { width, bottomInset } = useScreenSize()
   const [room, setRoom] = useState(0)
   const height = (width * WELCOME_BOX.height) / WELCOME_BOX.width
 
   return (
-    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+    <View
+      style={[styles.room, { minHeight: bottomInset || 20 }]}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+    >
       {room > height && (
         <View style={[styles.picture, { height }]}>
           <Picture parts={welcome} box={WELCOME_BOX} />

@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import type { IconName } from '@/assets/icon_sets/names'
 import { LoginAlert } from '@/core/alerts'
 import { analyticsEvent } from '@/core/analytics/events'
 import { requestTimeout } from '@/core/config/constants'
@@ -7,7 +6,6 @@ import { SceneRouter } from '@/core/router'
 import { login } from '@/core/session/signIn'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { network } from '@/platform/network'
-import type { TextKey } from '@/texts/keys'
 import { currentTexts } from '@/texts/table'
 
 interface Attempt {
@@ -25,6 +23,11 @@ export function takeLatestAttempt() {
   return attempt
 }
 
+const noInternet = { icon: 'internet', text: 'ERROR_NO_NETINFO' } as const
+const noServer = { icon: 'server', text: 'NO_SERVER_TEXT' } as const
+
+const isOffline = async () => (await network.check()).isConnected === false
+
 /** Signs in with a password. A missing connection and a silent exchange end in an alert that tries again. */
 export function useSignIn() {
   const dispatch = useAppDispatch()
@@ -32,11 +35,12 @@ export function useSignIn() {
   const [isTrying, setTrying] = useState(false)
 
   async function attempt(account: string, password: string) {
-    const offerRetry = (iconName: IconName, text: TextKey) => {
+    const offerRetry = async () => {
+      const failure = (await isOffline()) ? noInternet : noServer
       setTrying(false)
       const alert = LoginAlert({
-        icon: { name: iconName, addition: 'error' },
-        text: currentTexts[text],
+        icon: { name: failure.icon, addition: 'error' },
+        text: currentTexts[failure.text],
         buttonText: currentTexts.NO_NETWORK_BTN,
         buttonAction() {
           SceneRouter.close(alert)
@@ -46,10 +50,10 @@ export function useSignIn() {
     }
 
     setTrying(true)
-    if ((await network.check()).isConnected === false) return offerRetry('internet', 'ERROR_NO_NETINFO')
+    if (await isOffline()) return offerRetry()
 
     latest = { account, password }
-    const guard = setTimeout(() => offerRetry('server', 'NO_SERVER_TEXT'), requestTimeout)
+    const guard = setTimeout(() => void offerRetry(), requestTimeout)
     dispatch(login(account, password, guard))
   }
 
