@@ -12,6 +12,7 @@ export const textDictionaries: Dictionaries = { 'ru-RU': russian, 'en-US': engli
 const loaders: { [Code in LanguageCode]?: () => Promise<{ dictionary: Texts }> } = {
   'az-AZ': () => import('./az-AZ'),
   'hy-AM': () => import('./hy-AM'),
+  'ka-GE': () => import('./ka-GE'),
   'kk-KZ': () => import('./kk-KZ'),
   'pl-PL': () => import('./pl-PL'),
   'ro-RO': () => import('./ro-RO'),
