@@ -1,4 +1,5 @@
 import {
+  capitaliseFirstLetter,
   changeLocaleMoment,
   daysBettweenDates,
   daysInfoBettweenDates,
@@ -89,4 +90,14 @@ test('a schedule can start at midnight; a day off shows usual hours', () => {
   const hours = (day: unknown) => [getBeginDate(day).getHours(), getEndDate(day).getHours()]
   expect(hours([0, 18 * 3_600])).toEqual([0, 18])
   expect(hours('off')).toEqual([9, 18])
+})
+
+test('a title begins with a capital, where the script has any for that', () => {
+  expect(['today', 'сегодня', 'ñ', '', 'დღეს'].map(capitaliseFirstLetter)).toEqual([
+    'Today',
+    'Сегодня',
+    'Ñ',
+    '',
+    'დღეს',
+  ])
 })

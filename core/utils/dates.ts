@@ -130,7 +130,9 @@ export const filterTwoWeeks = <Value extends DateValue>(dates: Value[] = []): Va
 
 // Texts for people
 
-export const capitaliseFirstLetter = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)
+/** Georgian stays as it is: its capitals are for whole words only. */
+export const capitaliseFirstLetter = (text: string): string =>
+  text.replace(/^[^\u10d0-\u10ff]/, letter => letter.toUpperCase())
 
 export const getTime = (date: DateValue): string => dayjs(date).format('LT')
 
