@@ -66,25 +66,36 @@ function Bookmark({ call }: { call: CallInfo }) {
 
 function Chips({ call: { emotion, grade, calltrack = '' } }: { call: CallInfo }) {
   const texts = useTexts()
+  const { colors } = useTheme()
   const styles = useStyles(makeStyles)
   const tracker = callTrackers[calltrack]
   return (
     <View style={styles.chips}>
-      {emotion && <Chip text={texts.EMOTION} icon="emotional_small" style={styles.emotional} />}
+      {emotion && <Chip text={texts.EMOTION} icon="emotional_small" backgroundColor={colors.ADDITIONAL_EMOTIONAL} />}
       {!!grade && featureConfig.grade && (
-        <Chip text={`${texts.HISTORY_GRADE}: ${grade}/5`} icon="grade" style={styles.grade} />
+        <Chip text={`${texts.HISTORY_GRADE}: ${grade}/5`} icon="grade" backgroundColor={colors.ADDITIONAL_GRADE} />
       )}
       {tracker && <Chip text={texts[tracker]} />}
     </View>
   )
 }
 
-function Chip({ text, icon, style }: { text: string; icon?: Icon['name']; style?: object }) {
+interface ChipProps {
+  text: string
+  icon?: Icon['name']
+  /** Without it the chip is grey. */
+  backgroundColor?: string
+}
+
+/** The bright colours are the same in the dark, and so are the words on them. */
+function Chip({ text, icon, backgroundColor }: ChipProps) {
+  const { colors } = useTheme()
   const styles = useStyles(makeStyles)
+  const color = backgroundColor ? colors.RGB_BLACK : colors.TEXT
   return (
-    <View style={[styles.chip, style]}>
-      {icon && <IconBLK name={icon} size={{ width: 12, height: 16 }} color="TEXT" />}
-      <Text style={styles.chipText}>{text}</Text>
+    <View style={[styles.chip, backgroundColor !== undefined && { backgroundColor }]}>
+      {icon && <IconBLK name={icon} size={{ width: 12, height: 16 }} color={color} />}
+      <Text style={[styles.chipText, { color }]}>{text}</Text>
     </View>
   )
 }
@@ -102,7 +113,5 @@ const makeStyles = ({ colors, constants }: Theme) =>
       borderRadius: 2,
       backgroundColor: colors.MIST10,
     },
-    emotional: { backgroundColor: colors.ADDITIONAL_EMOTIONAL },
-    grade: { backgroundColor: colors.ADDITIONAL_GRADE },
-    chipText: { ...constants.fontNormal, color: colors.TEXT, fontSize: constants.fonSize12, lineHeight: 16 },
+    chipText: { ...constants.fontNormal, fontSize: constants.fonSize12, lineHeight: 16 },
   })

@@ -83,7 +83,7 @@ function listItems(call: CallInfo): MenuItem[] {
     {
       icon: 'manager_search',
       text: [texts.HISTORY_CARD_CALLS_MANAGER, isInternal && user.name].filter(Boolean).join(' '),
-      isShown: hasEmployee(call) && call.page !== HISTORY_TYPE_MY_CALLS && role !== 'r',
+      isShown: call.page !== HISTORY_TYPE_MY_CALLS && role !== 'r' && hasEmployee(call) && user.name !== client.tnPrint,
       action: 'employee',
       method: () => showEmployeeCalls(call),
     },
