@@ -8,7 +8,7 @@ const STEP = 20
 /** How strongly a dot is drawn, by its distance from the current card. Farther ones can't be seen. */
 const STRENGTHS = [1, 0.4, 0.3, 0.2]
 
-interface CardDotsProps {
+export interface CardDotsProps {
   shift: Animated.Value
   pageWidth: number
   /** The card at which the shift is 0, the one in view, and how many there are. */

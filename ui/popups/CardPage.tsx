@@ -24,19 +24,20 @@ interface CardProps<Card> {
 
 interface CardPageProps<Card> extends CardProps<Card> {
   isShown: boolean
-  left: number
   width: number
+  /** With the gap to the next card. */
+  pageWidth: number
 }
 
 /** The place of one card on the sheet. */
-export function CardPage<Card>({ isShown, left, width, ...card }: CardPageProps<Card>) {
+export function CardPage<Card>({ isShown, width, pageWidth, ...card }: CardPageProps<Card>) {
   const styles = useStyles(makeStyles)
   return (
     <View
       {...(isShown ? undefined : outOfReach)}
       testID={isShown ? 'swiper-shown' : undefined}
       pointerEvents="box-none"
-      style={[styles.page, { left, width }]}
+      style={[styles.page, { left: card.number * pageWidth, width }]}
     >
       <CardBody {...card} />
     </View>

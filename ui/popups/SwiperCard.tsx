@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo, type ReactElement } from 'react'
+import { startTransition, useEffect, useMemo, useState, type ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useScene } from '@/core/router/scene'
 import { useDragArea } from '@/platform/dragArea'
@@ -9,18 +9,21 @@ import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { TouchableIcon } from '../TouchableIcon'
 import { useScreenSize } from '../useScreenSize'
-import { CardDots } from './CardDots'
+import { SingleClickContext, useSingleClick } from '../useSingleClick'
+import { CardDots, type CardDotsProps } from './CardDots'
 import { CardPage } from './CardPage'
 import type { SwiperCardProps } from './swiperCardProps'
 import { useCards } from './useCards'
 import { useLightBox } from './useLightBox'
-import { useSheetDrag } from './useSheetDrag'
+import { useSheetDrag, type SheetDrag } from './useSheetDrag'
 
 const RISING_MS = 350
 /** Between two cards. */
 const GAP = isIos ? 20 : 1
 /** Above the highest card: for the dots and the way out. */
 const HEAD_HEIGHT = 60
+/** So much of it may lie under the system's status bar; a notch is higher. */
+const STATUS_BAR = 24
 /** The foot covers so much of the cards with its round corners. */
 const FOOT_OVERLAP = 20
 
@@ -31,15 +34,14 @@ interface SheetProps<Card> extends SwiperCardProps<Card> {
 
 /** One card, or a row of them to swipe through, on a sheet that is dragged down to close it. */
 export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJump, ...props }: SheetProps<Card>) {
-  const texts = useTexts()
   const styles = useStyles(makeStyles)
   const scene = useScene()
-  const { width, height, headerPadding, bottomInset } = useScreenSize()
+  const { width, height, bottomInset } = useScreenSize()
   const pageWidth = width + GAP
 
   const { cards, first, place, turn, hasCard } = useCards(props)
-  const hasNeighbours = useDeferredValue(true, false) // the rising sheet doesn't wait for them
-  const places = hasNeighbours ? [place - 1, place, place + 1] : [place]
+  const hasNeighbours = useAfter(RISING_MS) // drawing them would hold up the rising sheet
+  const places = [place - 1, place, place + 1].filter(other => other === place || (hasNeighbours && cards[other]))
 
   function leave() {
     cancelMethod?.()
@@ -51,56 +53,64 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
   const area = useDragArea({ isDragged: drag.isDragged, onStep: drag.turn })
   const motion = useMemo(() => followSheet(box.opacity, drag.pull, height), [box.opacity, drag.pull, height])
 
+  const clicks = useSingleClick() // a tap on the row that has opened the sheet must not hold up those of the cards
   const shown = cards[place]
   const drawnFoot = useMemo(() => shown && foot?.(shown), [shown, foot])
-  const page = { width, content, drag, bottom: foot ? FOOT_OVERLAP : bottomInset }
+  const page = { content, drag, width, pageWidth, bottom: foot ? FOOT_OVERLAP : bottomInset }
   return (
     <View ref={area} style={styles.fill}>
       <View {...box.screen} style={[box.screen.style, styles.fill]}>
         <MovingView opacity={motion.dim} style={[styles.fill, styles.dim]} />
         <MovingView {...drag.panHandlers} y={motion.down} testID="swiper-card" style={styles.sheet}>
-          <View style={[styles.head, { marginTop: Math.max(0, headerPadding - 24) }]}>
-            {cards.length > 1 && (
-              <CardDots shift={drag.shift} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
-            )}
-            <View style={styles.close}>
-              <TouchableIcon
-                name="cross_small"
-                size={24}
-                color="TEXT"
-                accessibilityLabel={texts.CLOSE}
-                testID="swiper-close"
-                onPress={drag.close}
-              />
-            </View>
-          </View>
-          <MovingView x={drag.shift} style={styles.cards}>
-            {typeof content === 'function' ? (
-              places.map(index => {
-                const number = index - first
-                const card = cards[index]
-                return (
-                  card && (
-                    <CardPage
-                      {...page}
-                      key={index}
-                      number={number}
-                      left={number * pageWidth}
-                      card={card}
-                      isShown={index === place}
-                    />
-                  )
-                )
-              })
-            ) : (
-              <CardPage {...page} number={0} left={0} isShown />
-            )}
-          </MovingView>
-          {drawnFoot && <View style={styles.foot}>{drawnFoot}</View>}
+          <SingleClickContext value={clicks}>
+            <Head drag={drag} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
+            <MovingView x={drag.shift} style={styles.cards}>
+              {places.map(other => (
+                <CardPage {...page} key={other} number={other - first} card={cards[other]} isShown={other === place} />
+              ))}
+            </MovingView>
+            {drawnFoot && <View style={styles.foot}>{drawnFoot}</View>}
+          </SingleClickContext>
         </MovingView>
       </View>
     </View>
   )
+}
+
+interface HeadProps extends Omit<CardDotsProps, 'shift'> {
+  drag: SheetDrag
+}
+
+/** Where the user is among the cards, and the way out. */
+function Head({ drag, ...dots }: HeadProps) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const { headerPadding } = useScreenSize()
+  return (
+    <View style={[styles.head, { marginTop: Math.max(0, headerPadding - STATUS_BAR) }]}>
+      {dots.count > 1 && <CardDots {...dots} shift={drag.shift} />}
+      <View style={styles.close}>
+        <TouchableIcon
+          name="cross_small"
+          size={24}
+          color="TEXT"
+          accessibilityLabel={texts.CLOSE}
+          testID="swiper-close"
+          onPress={drag.close}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** False at first, true once the time has passed and there is nothing more urgent to draw. */
+function useAfter(ms: number) {
+  const [hasPassed, setPassed] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setPassed(true)), ms)
+    return () => clearTimeout(timer)
+  }, [ms])
+  return hasPassed
 }
 
 /** The sheet rises fast and arrives slowly; the darkness behind it goes away with it. */
