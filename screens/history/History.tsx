@@ -61,7 +61,10 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
   usePushedCall(allowed[0]?.page === HISTORY_TYPE_EXTERNAL ? HISTORY_TYPE_EXTERNAL : HISTORY_TYPE_MY_CALLS)
   useReports(shown, sceneAction)
 
-  useEffect(() => void offerContactNames(), [])
+  useEffect(() => {
+    const hasClients = allowed.some(({ page }) => page !== HISTORY_TYPE_INTERNAL)
+    if (hasClients) void offerContactNames()
+  }, [allowed])
 
   useEffect(() => {
     if (goInternal) setHistoryType(HISTORY_TYPE_INTERNAL)

@@ -16,6 +16,7 @@ import { useAppSelector } from '@/core/store/store'
 import { removeSpaces } from '@/core/utils/patterns'
 import { isAndroid } from '@/platform/look'
 import { nativeDriver } from '@/platform/nativeDriver'
+import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
@@ -141,10 +142,11 @@ function DayEnd() {
 }
 
 function Footer({ isComplete }: { isComplete: boolean }) {
+  const texts = useTexts()
   const { constants, LoadingIndicator } = useTheme()
   return (
     <View style={{ height: 3 * constants.contentPadding, justifyContent: 'center' }}>
-      {!isComplete && <ActivityIndicator color={LoadingIndicator.color} />}
+      {!isComplete && <ActivityIndicator aria-label={texts.WAIT} color={LoadingIndicator.color} />}
     </View>
   )
 }

@@ -32,7 +32,10 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
     openCallCards(calls.map(toCard), {
       first: calls.indexOf(call),
       filter,
-      loadMore: async () => (await loadNext())?.map(toCard),
+      loadMore: async () => {
+        const rows = await loadNext()
+        return rows && callsOf(rows).map(toCard)
+      },
       onClose: () => filter.onlyFavorite && reload(), // one of them may have been unmarked
     })
   }

@@ -1,15 +1,14 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { TEMPLATES } from '@/core/config/constants'
-import type { CallRecord } from '@/core/requests/history'
 import { SceneRouter } from '@/core/router'
 import handleSendRequest, { failureKinds } from '@/core/session/handleSendRequest'
 import type { Answer, Failure, Session } from '@/core/session/types'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
-import { callsOf } from './callRows'
 import { refreshCompanyFacts } from './companyFacts'
 import { loadCalls, loadMoreCalls, type CallList } from './loadCalls'
 import { usePageFilter, type PageFilter } from './pageFilter'
+import type { ListRow } from './types'
 
 interface LoadedList extends CallList {
   /** What it was loaded for. */
@@ -73,7 +72,7 @@ function useMore(
   setList: (change: (now: LoadedList) => LoadedList) => void,
 ) {
   const isConnected = useAppSelector(state => state.network.isConnected)
-  const started = useRef<{ list: LoadedList; calls: Promise<CallRecord[] | undefined> }>(undefined)
+  const started = useRef<{ list: LoadedList; rows: Promise<readonly ListRow[] | undefined> }>(undefined)
   const failed = useRef<LoadedList>(undefined)
 
   async function continueList() {
@@ -81,7 +80,7 @@ function useMore(
     const answer = await loadMoreCalls(session, list)
     if (answer.ok) {
       setList(now => (now === list ? { ...list, ...answer.data } : now))
-      return callsOf(answer.data.rows)
+      return answer.data.rows
     }
     started.current = undefined
     failed.current = list
@@ -89,10 +88,10 @@ function useMore(
     return undefined
   }
 
-  /** Answers with all calls, the new ones included; with nothing when there are no more. */
+  /** Answers with the whole longer list; with nothing when there are no more. */
   function loadMore() {
-    if (started.current?.list !== list) started.current = { list, calls: continueList() }
-    return started.current.calls
+    if (started.current?.list !== list) started.current = { list, rows: continueList() }
+    return started.current.rows
   }
 
   const goOn = useEffectEvent(() => failed.current === list && void loadMore())
