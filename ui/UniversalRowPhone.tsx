@@ -91,6 +91,7 @@ export function UniversalRowPhone(props: UniversalRowPhoneProps) {
           <HighlightedText
             text={leftSmallText.trim()}
             search={props.smallSearch ? searchValue : undefined}
+            isPhone={props.isPhone}
             style={rowStyles.smallText}
           />
         ) : null}

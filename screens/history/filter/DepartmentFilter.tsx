@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTexts } from '@/texts/useTexts'
-import { LeftRightPadding } from '@/ui/Layout'
+import { StyledPadding } from '@/ui/Layout'
 import { LeftBackButton } from '@/ui/LeftBackButton'
 import { List } from '@/ui/List'
 import { NothingFound } from '@/ui/NothingFound'
@@ -27,7 +27,7 @@ export function DepartmentFilter({ via, setVia, onLeave }: ViaFilterProps) {
         data={[everybody, ...departments].filter(({ name }) => isNamed(name, search))}
         keyOf={({ id }) => id}
         rowHeight={() => undefined}
-        extraData={chosen}
+        extraData={[chosen, search]}
         renderRow={({ id, name }) => (
           <ChoiceRow
             title={name}
@@ -42,9 +42,9 @@ export function DepartmentFilter({ via, setVia, onLeave }: ViaFilterProps) {
           />
         )}
         header={
-          <LeftRightPadding>
+          <StyledPadding paddingTop={10}>
             <Search placeholder={texts.GROUP} onSearch={setSearch} cleanSearch={() => setSearch('')} />
-          </LeftRightPadding>
+          </StyledPadding>
         }
         empty={<NothingFound />}
       />

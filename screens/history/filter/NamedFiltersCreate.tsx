@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
-import type { Theme } from '@/theme/types'
-import { useStyles, useTheme } from '@/theme/useTheme'
+import { useTheme } from '@/theme/useTheme'
+import { CommonTitle } from '@/ui/CommonTitle'
 import { Input } from '@/ui/Input'
+import { StyledPadding } from '@/ui/Layout'
 import { LeftBackButton } from '@/ui/LeftBackButton'
 import { List } from '@/ui/List'
 import { NavButton } from '@/ui/NavButton'
@@ -30,7 +30,6 @@ export interface NamedFiltersCreateProps extends ListReports {
 /** Names the chosen numbers as a new list; changes or deletes a list that there is already. */
 export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
   const texts = useTexts()
-  const styles = useStyles(makeStyles)
   const { colors } = useTheme()
   const { numbers } = useCompanyNumbers()
   const editor = useListEditor(props)
@@ -49,8 +48,8 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
     />
   )
   const form = (
-    <View style={styles.form}>
-      {isNew && <P top={20}>{texts.LISTS_VIA_NUMBER_INFO}</P>}
+    <StyledPadding paddingTop={10}>
+      {isNew && <P bottom={20}>{texts.LISTS_VIA_NUMBER_INFO}</P>}
       <UniversalH2>{texts.LISTS_VIA_NUMBER_NAME}</UniversalH2>
       <Input
         testID="list_name"
@@ -64,7 +63,7 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
       />
       {!isNew && (
         <>
-          <UniversalH2>{texts.PHONES}</UniversalH2>
+          <CommonTitle disableLeftRightPadding>{texts.PHONES}</CommonTitle>
           <Search
             placeholder={texts.SEARCH_NUMBER_PLACEHOLDER}
             onSearch={setSearch}
@@ -72,7 +71,7 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
           />
         </>
       )}
-    </View>
+    </StyledPadding>
   )
   return (
     <FilterScreen
@@ -90,10 +89,11 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
       }}
     >
       <List
+        testID="list_numbers"
         data={isNew ? [] : searchNumbers(numbers, search)}
         keyOf={({ name }) => name}
         rowHeight={number => numberRowHeight(number, search)}
-        extraData={chosen}
+        extraData={[chosen, search]}
         renderRow={number => (
           <NumberRow
             number={number}
@@ -107,6 +107,3 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
     </FilterScreen>
   )
 }
-
-const makeStyles = ({ constants }: Theme) =>
-  StyleSheet.create({ form: { paddingHorizontal: constants.containerPadding } })

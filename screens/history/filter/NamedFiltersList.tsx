@@ -44,7 +44,7 @@ export function NamedFiltersList({ lists, onDone, ...reports }: NamedFiltersList
             leftText={list.name}
             rightIcon={{ name: 'angle_right', color: 'MIST15' }}
             nextSceneKey="createList"
-            testID="list"
+            testID="edit_list"
             onPress={() => edit(list)}
           />
         )}

@@ -3,7 +3,7 @@ import { userRole } from '@/core/access/access'
 import type { ViaSelection } from '@/core/filters/historyFilters'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
-import { LeftRightPadding } from '@/ui/Layout'
+import { StyledPadding } from '@/ui/Layout'
 import { LeftBackButton } from '@/ui/LeftBackButton'
 import { List } from '@/ui/List'
 import { NothingFound } from '@/ui/NothingFound'
@@ -64,15 +64,17 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
       button={isAdmin && rows.length > 0 && createButton}
     >
       <List
+        testID="numbers"
         data={rows}
         keyOf={keyOf}
         rowHeight={row =>
           typeof row === 'object' && 'number' in row ? numberRowHeight(row.number, search) : undefined
         }
-        extraData={chosen}
-        renderRow={row => (
+        extraData={[chosen, search]}
+        renderRow={(row, index) => (
           <NumberFilterRow
             row={row}
+            isFirst={index === 0}
             chosen={chosen}
             search={search}
             onChoose={choose}
@@ -80,13 +82,13 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
           />
         )}
         header={
-          <LeftRightPadding>
+          <StyledPadding paddingTop={10}>
             <Search
               placeholder={texts.SEARCH_PLACEHOLDER_LIST}
               onSearch={setSearch}
               cleanSearch={() => setSearch('')}
             />
-          </LeftRightPadding>
+          </StyledPadding>
         }
         empty={<NothingFound />}
       />

@@ -9,6 +9,7 @@ import type { NumberFilterRow as Row } from './numberRows'
 
 interface NumberFilterRowProps {
   row: Row
+  isFirst: boolean
   chosen: ViaSelection
   search: string
   onChoose: (via: ViaSelection) => void
@@ -16,7 +17,7 @@ interface NumberFilterRowProps {
   onOpenLists?: () => void
 }
 
-export function NumberFilterRow({ row, chosen, search, onChoose, onOpenLists }: NumberFilterRowProps) {
+export function NumberFilterRow({ row, isFirst, chosen, search, onChoose, onOpenLists }: NumberFilterRowProps) {
   const texts = useTexts()
   const { name: chosenList, numbers = [] } = chosen
 
@@ -36,7 +37,7 @@ export function NumberFilterRow({ row, chosen, search, onChoose, onOpenLists }: 
     const leadsToLists = onOpenLists && row.title === 'LISTS_VIA_NUMBER_LISTS'
     return (
       <>
-        <HorisontalLine large />
+        {!isFirst && <HorisontalLine large />}
         <CommonTitle {...(leadsToLists && { icon: { name: 'settings' }, testID: 'lists', onPress: onOpenLists })}>
           {texts[row.title]}
         </CommonTitle>

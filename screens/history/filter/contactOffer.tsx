@@ -52,11 +52,11 @@ function openOffer() {
   }
 }
 
-function showNames() {
+async function showNames() {
   analyticsEvent('contacts_allow_history')
   amplitudeEvent(ampEvents.HISTORY_SHOW_CONTACTS_ALLOW)
   setContactSynchronizationEnabled(true)
-  return storeDeviceContacts()
+  await storeDeviceContacts().catch(() => {}) // the app reads the phone book again whenever it comes to the front
 }
 
 function reportRefusal() {

@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test'
+import { expect, signIn, test } from './journey'
+
+const find = (app: Page, testID: string) => app.getByTestId(testID).filter({ visible: true })
+
+/** Rows ignore a tap that comes right after another one. */
+const open = (app: Page, row: string, next: string) =>
+  expect(async () => {
+    const screen = find(app, next).first()
+    if (!(await screen.isVisible())) await find(app, row).first().click({ timeout: 1000 })
+    await expect(screen).toBeVisible({ timeout: 1000 })
+  }).toPass()
+
+/** "За эту неделю (84 звонка)" */
+const countCalls = async (app: Page) => Number(/\((\d+)/.exec(await find(app, 'history_period').innerText())?.[1] ?? 0)
+
+test('each filter narrows the list, and a reset brings every call back', async ({ signedIn: app }) => {
+  await expect(find(app, 'call').first()).toBeVisible()
+  const all = await countCalls(app)
+
+  for (const choose of [
+    () => find(app, 'call_type_missed').click(),
+    () => find(app, 'only_emotion').click(),
+    async () => {
+      await open(app, 'choose_numbers', 'number_74990000100')
+      await find(app, 'number_74990000100').click()
+      await find(app, 'back').click()
+    },
+  ]) {
+    await open(app, 'history_filters', 'apply_filter')
+    await choose()
+    await find(app, 'apply_filter').click()
+    await expect.poll(() => countCalls(app)).toBeLessThan(all)
+
+    await open(app, 'history_filters', 'reset_filter')
+    await find(app, 'reset_filter').click()
+    await expect(find(app, 'reset_filter')).toBeDisabled()
+    await find(app, 'apply_filter').click()
+    await expect.poll(() => countCalls(app)).toBe(all)
+  }
+})
+
+test('the calls of one department', async ({ signedIn: app, exchange }) => {
+  const [department] = exchange.company.departments
+  await find(app, 'history_INTERNAL').click()
+  await expect(find(app, 'call').first()).toBeVisible()
+  const all = await countCalls(app)
+
+  await open(app, 'history_filters', 'apply_filter')
+  await open(app, 'choose_department', `department_${department?.id}`)
+  await find(app, `department_${department?.id}`).click()
+  await find(app, 'back').click()
+  await find(app, 'apply_filter').click()
+  await expect(find(app, 'history_filters')).toContainText(department?.name ?? '')
+  await expect.poll(() => countCalls(app)).toBeLessThan(all)
+})
+
+test('a named list is made, changed and deleted; the filter follows it', async ({ signedIn: app, exchange }) => {
+  const lists = () => [...exchange.company.namedFilters.values()]
+  const save = find(app, 'save_list')
+  await open(app, 'history_filters', 'apply_filter')
+  await open(app, 'choose_numbers', 'create_list')
+  await find(app, 'number_74990000100').click()
+  await expect(find(app, 'create_list')).toBeDisabled()
+  await find(app, 'number_74990000104').click()
+  await find(app, 'create_list').click()
+
+  await save.click()
+  await expect(app.getByText('Введите название списка.')).toBeVisible()
+  await find(app, 'list_name').fill('Опт')
+  exchange.control.add({ command: 'addnamedfilter', reply: { error: 'FORBIDDEN' }, delayMs: 500, times: 1 })
+  await save.click()
+  await expect(save).toHaveAttribute('aria-busy', 'true')
+  await expect(save).toBeEnabled() // refused: everything is still there for another try
+  await save.click()
+  await expect(app.getByRole('radio', { name: 'Опт' })).toBeChecked()
+  expect(lists().at(-1)).toEqual({ name: 'Опт', items: ['74990000100', '74990000104'] })
+
+  await open(app, 'lists', 'edit_list')
+  await app.getByRole('button', { name: 'Опт' }).click()
+  await find(app, 'list_name').fill('Розница')
+  await find(app, 'number_74990000105').click()
+  await save.click()
+  await expect(app.getByRole('radio', { name: 'Розница' })).toBeChecked()
+  await expect(find(app, 'number_74990000105')).toBeChecked()
+
+  await open(app, 'lists', 'edit_list')
+  await app.getByRole('button', { name: 'Розница' }).click()
+  await find(app, 'delete_list').click()
+  await expect(find(app, 'all_numbers')).toBeChecked()
+  await expect(app.getByRole('radio', { name: 'Розница' })).toHaveCount(0)
+  expect(lists()).toHaveLength(1)
+})
+
+test('any days become the period', async ({ signedIn: app }) => {
+  const lastMonth = new Date()
+  lastMonth.setDate(0)
+  const day = `${lastMonth.getDate()} ${lastMonth.toLocaleString('ru', { month: 'long', day: 'numeric' }).split(' ')[1]}`
+
+  await open(app, 'history_period', 'period_custom_link')
+  await open(app, 'period_custom_link', 'show_calls')
+  await find(app, `day_${lastMonth.getMonth() + 1}_${lastMonth.getDate()}`).click()
+  await find(app, 'show_calls').click()
+  await expect(find(app, 'history_period')).toContainText(day)
+  await expect(find(app, 'call').first()).toBeVisible()
+  await expect(find(app, 'calls').getByRole('heading', { name: day })).toBeVisible()
+})
+
+test('offers once to show the names of the phone book', async ({ app, exchange }) => {
+  const layPhoneBook = (number: string) =>
+    app.evaluate(phoneBook => void Object.assign(globalThis, { phoneBook }), [{ name: 'Тётя Валя', numbers: [number] }])
+  const offer = find(app, 'show_contacts')
+
+  await layPhoneBook('')
+  await signIn(app, exchange, 'admin')
+  await expect(offer).toBeInViewport()
+  const [, number = ''] = /(\+\S+ \S+ \S+)/.exec(await find(app, 'call').first().innerText()) ?? []
+  await layPhoneBook(number)
+  await offer.click()
+  await expect(find(app, 'call').first()).toContainText('Тётя Валя')
+
+  await app.addInitScript(() => void Object.assign(globalThis, { phoneBook: [] }))
+  await app.reload()
+  await expect(find(app, 'call').first()).toBeVisible()
+  await expect(offer).toHaveCount(0)
+})
