@@ -14,7 +14,9 @@ import {
   monthAgo,
   startOfWeek,
   statisticDayAddUTCFormat,
+  statisticDayFormat,
   statisticDayUTCFormat,
+  statisticFormMonthNumberFormat,
   statisticFormWeekDayFormat,
   statisticSecondsToMin,
   statisticWeekFormat,
@@ -45,6 +47,18 @@ test.each([
   [[date(2025, 12, 1), date(2026, 12, 17)], '1 December 2025 — 17 December 2026'],
   [[undefined, date(2026, 12, 17)], '- — 17 December 2026'],
 ])('writes a range as people read it: %#', (range, text) => expect(formatDate(range)).toBe(text))
+
+test.each([
+  ['ru-RU', 'Ср. 13 мая 2026', 'май 2026', '13 мая 2026, 14:05'],
+  ['hy-AM', 'Չրք. 13 մյս 2026', 'մայիս 2026', '13 մայիսի 2026, 14:05'],
+  ['ka-GE', 'ოთხ. 13 მაი 2026', 'მაისი 2026', '13 მაისი 2026, 14:05'],
+  ['ro-RO', 'Mie. 13 mai 2026', 'mai 2026', '13 mai 2026, 14:05'],
+])('%s writes dates as its people do', (language, day, month, moment) => {
+  changeLocaleMoment(language)
+  const noon = '2026-05-13T12:00:00Z'
+  expect([statisticDayFormat(noon), statisticFormMonthNumberFormat(noon)]).toEqual([day, month])
+  expect(getTimeWithDay('2026-05-13T14:05', true)).toBe(moment)
+})
 
 test('the statistics read and write UTC, wherever the device is', () => {
   expect(statisticDayAddUTCFormat('2026-05-01T21:00:00', 180)).toBe('2026-05-02T00:00:00.000Z')

@@ -1,13 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs'
-import 'dayjs/locale/az'
-import 'dayjs/locale/hy-am'
-import 'dayjs/locale/ka'
-import 'dayjs/locale/kk'
-import 'dayjs/locale/pl'
-import 'dayjs/locale/ro'
-import 'dayjs/locale/ru'
 import localizedFormat from 'dayjs/plugin/localizedFormat'
 import utc from 'dayjs/plugin/utc'
+import './dateLocales'
 
 dayjs.extend(utc)
 dayjs.extend(localizedFormat)
