@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react'
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { NETWORK_CHANGE } from '@/core/store/actionTypes'
 import { persistor, store } from '@/core/store/store'
-import { network } from '@/platform/network'
 import { App } from './App'
 
 /** Measured right after the first drawing, which need not wait for it. */
@@ -12,7 +10,6 @@ const BROWSER_WINDOW = { insets: { top: 0, bottom: 0, left: 0, right: 0 }, frame
 /** The root: nothing of the app is drawn before the saved state is back. */
 export function ProviderApp() {
   const isRestored = useRestored()
-  useEffect(followNetwork, [])
 
   return (
     <Provider store={store}>
@@ -28,7 +25,3 @@ function useRestored() {
   useEffect(() => void persistor.restored.then(() => setRestored(true)), [])
   return isRestored
 }
-
-/** Until the device knows better it counts as connected. */
-const followNetwork = () =>
-  network.subscribe(({ isConnected }) => store.dispatch({ type: NETWORK_CHANGE, isConnected: isConnected !== false }))

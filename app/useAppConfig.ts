@@ -18,7 +18,7 @@ export function useAppConfig() {
 }
 
 async function getAppConfig(partner: string): Promise<AppConfig | undefined> {
-  if (!APP_CONFIG_URI || !(await network.check()).isConnected) return undefined
+  if (!APP_CONFIG_URI || (await network.check()).isConnected === false) return undefined
 
   const body = new FormData()
   body.append('partner', partner)

@@ -24,18 +24,12 @@ export async function requestDeviceContactsPermission(
   else onRefused(platform === 'ios' || status === BLOCKED)
 }
 
-const isSame = (one: DeviceContacts['contacts'], other: DeviceContacts['contacts']) =>
-  one.length === other.length && one.every((pair, index) => String(pair) === String(other[index]))
-
 /** Copies names and numbers of the phone book into the settings; they never leave the device. */
 export async function storeDeviceContacts(): Promise<DeviceContacts> {
   const people = await readPhoneBook()
   const contacts = people.flatMap(({ name, numbers }) =>
     numbers.map((number): [string, string] => [cutPhone(number), name]),
   )
-  const known = store.getState().settings.deviceContacts
-  if (known && isSame(known.contacts, contacts)) return known // thousands of names need not be saved again
-
   const deviceContacts = { contacts, date: Date.now() }
   store.dispatch({ type: SETTINGS_DEVICE_CONTACTS, deviceContacts })
   return deviceContacts

@@ -50,9 +50,13 @@ export class WS implements Session {
     this.connection = new Connection(url, device, events, this.log)
   }
 
+  get isOver() {
+    return this.connection.isOver
+  }
+
   /** The callback runs once at most: with the reply, or to say that none will come. */
   sendRequest(command: Command, callback: (reply: ServerReply) => void) {
-    if (this.connection.isOver) return // whoever still asks is about to leave like the owner
+    if (this.isOver) return // whoever still asks is about to leave like the owner
     if (this.connection.isOffline) return callback({ noAnswer: 'offline' })
 
     if (command[''] !== 'login') this.lastApiComand = command['']

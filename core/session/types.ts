@@ -34,6 +34,8 @@ export interface Session extends Sender {
   readonly url: string
   /** The exchange has ended the session: the user has to be logged out. */
   readonly isBye: boolean
+  /** True after `disconnect`. */
+  readonly isOver?: boolean
   /** Ends the session for good. */
   disconnect(): void
   /** The exchange has made a new session: time to sign in. */

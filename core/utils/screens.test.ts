@@ -52,6 +52,18 @@ test.each<[string, ServerReply | undefined, number]>([
   expect(await authToken.read()).toBeNull()
 })
 
+test('a log-out that the exchange overtakes with a bye leaves the next user alone', async () => {
+  const { session } = makeSession({ response: {} })
+  const onDone = jest.fn()
+  void logoutMethod(session, onDone)
+
+  Object.assign(session, { isOver: true })
+  await authToken.keep('of the next user')
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(onDone).not.toHaveBeenCalled()
+  expect(await authToken.read()).toBe('of the next user')
+})
+
 const check = (session: Session) =>
   checkEntity({
     ws: session,

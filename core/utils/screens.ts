@@ -35,6 +35,7 @@ export async function logoutMethod(session: Session, onDone: () => void) {
   const patience = new Promise(resolve => (limit = setTimeout(resolve, LOGOUT_LIMIT_MS)))
   await Promise.race([ask(session, logoutRequest()), patience])
   clearTimeout(limit)
+  if (session.isOver) return // a bye of the exchange came first, and somebody else may be signed in by now
 
   await authToken.keep(undefined)
   session.disconnect()
