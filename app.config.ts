@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
-import type { ExpoConfig } from 'expo/config'
+import type { ConfigContext, ExpoConfig } from 'expo/config'
 import { withPodfile, type ConfigPlugin } from 'expo/config-plugins'
 
 const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
@@ -99,10 +99,7 @@ const plugins: ExpoConfig['plugins'] = [
   ...(hasFirebase ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics'] : []),
 ]
 
-const config: ExpoConfig = {
-  name: 'brimlarkMobile',
-  slug: 'brimlark-mobile',
-  version: '1.0.0',
+const settings: Partial<ExpoConfig> = {
   orientation: 'portrait',
   icon: './assets/app/icon.png',
   locales: { ru: { ios: russianReasons } },
@@ -129,4 +126,5 @@ const config: ExpoConfig = {
   plugins,
 }
 
-export default withFirebasePods(config)
+/** Name and version come from app.json, where the browser's app reads them too. */
+export default ({ config }: ConfigContext) => withFirebasePods({ ...config, ...settings } as ExpoConfig)

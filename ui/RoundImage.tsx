@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { memo, useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { Picture } from '@/platform/picture'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { iconAvatarName } from './iconAvatarName'
@@ -61,13 +61,7 @@ export const RoundImage = memo(function RoundImage({
   return (
     <View style={circle}>
       {picture && broken !== answer ? (
-        <Image
-          source={picture}
-          accessibilityLabel=""
-          recyclingKey={picture}
-          style={circle}
-          onError={() => setBroken(answer)}
-        />
+        <Picture source={picture} style={circle} onError={() => setBroken(answer)} />
       ) : (
         <IconBLK name={iconAvatarName(name, size < SMALL)} size={size} />
       )}

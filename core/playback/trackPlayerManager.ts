@@ -1,19 +1,14 @@
-import { Asset } from 'expo-asset'
 import icon from '@/assets/images/app.png'
+import { findImageAddress } from '@/platform/imageAddress'
 import { player } from '@/platform/player'
 import { silence } from '@/platform/player/playerState'
 import type { PlayerState, Sound } from '@/platform/player/types'
 
 const isSame = (one: Sound, other: Sound) => (one.id ?? one.url) === (other.id ?? other.url)
 
-/** The picture on the lock screen. Release builds for Android keep it where only image views find it. */
-function findArtwork() {
-  const { uri } = Asset.fromModule(icon)
-  return uri.includes('/') ? uri : undefined
-}
-
+/** The lock screen shows the app's picture. */
 function load(sound: Sound) {
-  if (TrackPlayerManager.stateOf(sound) === silence) player.load({ artwork: findArtwork(), ...sound })
+  if (TrackPlayerManager.stateOf(sound) === silence) player.load({ artwork: findImageAddress(icon), ...sound })
 }
 
 /** What every screen plays its sounds with. There is one at a time: another one takes its place. */

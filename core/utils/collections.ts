@@ -1,4 +1,4 @@
-import { getRandomValues } from 'expo-crypto'
+import { randomBytes } from '@/platform/randomBytes'
 
 // Records
 
@@ -84,7 +84,7 @@ const PASSWORD_LENGTH = 10
 export function generatePassword(): string {
   let password = ''
   while (password.length < PASSWORD_LENGTH) {
-    const [byte = 0] = getRandomValues(new Uint8Array(1))
+    const [byte = 0] = randomBytes(1)
     // 62 symbols fit four times into a byte; the few values above would favour the first letters.
     if (byte < 4 * SYMBOLS.length) password += SYMBOLS.charAt(byte % SYMBOLS.length)
   }

@@ -1,12 +1,13 @@
-import Constants from 'expo-constants'
+import { expo } from '../../app.json'
 import { getCountry, getLanguageTags, getTimeZone } from '../locales'
+import { storage } from '../storage'
 import type { AppName, AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
 
 const UNKNOWN = 'unknown'
 const DEVICE_ID_KEY = 'DEVICE_ID'
 
-export const appVersion: AppVersion = Constants.expoConfig?.version ?? ''
-export const appName: AppName = Constants.expoConfig?.name ?? ''
+export const appVersion: AppVersion = expo.version
+export const appName: AppName = expo.name
 
 /** Android's API level; 0 on other systems. */
 export const androidApiLevel = 0
@@ -19,11 +20,15 @@ function makeId() {
   return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')
 }
 
-export const getDeviceId: GetDeviceId = async () => {
-  const id = localStorage.getItem(DEVICE_ID_KEY) ?? makeId()
-  localStorage.setItem(DEVICE_ID_KEY, id)
+let deviceId: Promise<string> | undefined
+
+async function readDeviceId() {
+  const id = (await storage.get(DEVICE_ID_KEY)) ?? makeId()
+  await storage.set(DEVICE_ID_KEY, id).catch(() => {}) // a full browser gets another id next time
   return id
 }
+
+export const getDeviceId: GetDeviceId = () => (deviceId ??= readDeviceId())
 
 export const readDeviceFacts: ReadDeviceFacts = async () => ({
   firstInstallTime: 0,

@@ -1,4 +1,3 @@
-import { Asset } from 'expo-asset'
 import type { LoadFonts } from './types'
 
 const GEORGIAN = 'U+10A0-10FF, U+1C90-1CBF, U+2D00-2D2F'
@@ -43,9 +42,9 @@ const fonts = [
   },
 ]
 
-function toRule(family: string, file: number, range?: string) {
+function toRule(family: string, file: string, range?: string) {
   const letters = range ? `unicode-range: ${range};` : ''
-  return `@font-face { font-family: '${family}'; src: url('${Asset.fromModule(file).uri}'); font-display: swap; ${letters} }`
+  return `@font-face { font-family: '${family}'; src: url('${file}'); font-display: swap; ${letters} }`
 }
 
 /** The browser fetches a file only when a text needs it. */

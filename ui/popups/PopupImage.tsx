@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { useState } from 'react'
+import { Picture } from '@/platform/picture'
 
 /** The picture over a message. One that can't be loaded leaves no gap. */
 export function PopupImage({ source, height }: { source: string; height: number }) {
   const [broken, setBroken] = useState<string>()
   if (broken === source) return null
-  return <Image source={source} alt="" style={{ width: '100%', height }} onError={() => setBroken(source)} />
+  return <Picture source={source} style={{ width: '100%', height }} onError={() => setBroken(source)} />
 }

@@ -1,10 +1,7 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review'
+import type { AskForReview } from './types'
 
-/**
- * Lets the system ask for a review in its store; it decides itself whether it does.
- * False when it can't, as in a browser.
- */
-export async function askForReview(): Promise<boolean> {
+export const askForReview: AskForReview = async () => {
   try {
     if (!(await isAvailableAsync())) return false
     await requestReview()

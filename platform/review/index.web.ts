@@ -1,0 +1,3 @@
+import type { AskForReview } from './types'
+
+export const askForReview: AskForReview = async () => false
