@@ -34,7 +34,11 @@ interface GrayBoxImageProps extends Omit<ImageProps, 'source'> {
 /** An illustration as wide as the text of its grey box. */
 export function GrayBoxImage({ sourceName, originalWidth, originalHeight, style, ...image }: GrayBoxImageProps) {
   const { colorScheme, GrayBoxIcon: theme } = useTheme()
-  const height = originalWidth && originalHeight ? { aspectRatio: originalWidth / originalHeight } : DEFAULT_HEIGHT
+  // An image takes the height of its file unless another one is given.
+  const height =
+    originalWidth && originalHeight
+      ? ({ height: 'auto', aspectRatio: originalWidth / originalHeight } as const)
+      : DEFAULT_HEIGHT
 
   return (
     <Image
