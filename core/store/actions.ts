@@ -145,6 +145,9 @@ export const setWorkingTimeAction = (workingTime: WorkingTime): StoreAction => (
 
 export const setThemeMode = (themeMode: ThemeMode): StoreAction => ({ type: types.SETTINGS_SET_THEME_MODE, themeMode })
 
+/** How many news the user has not seen yet. */
+export const setNewPage = (newPage: number): StoreAction => ({ type: 'PAGE', newPage })
+
 /** Forgets the account; what belongs to the device stays. The maker's edition also returns to its own language. */
 export const logout = (): AppThunk => dispatch => {
   if (PARTNER === 'brimlark') dispatch(changeLanguage('ru-RU'))
