@@ -22,9 +22,13 @@ test('a call is opened, played, passed over and closed; no sound outlives its ca
   await app.getByTestId('call-3').click()
   await expect(card(app, 3)).toBeVisible()
 
+  await expect(app.getByTestId('player-slider')).not.toHaveAttribute('aria-valuemax', '0')
+  await app.getByTestId('player-slider').click() // in its middle
+  await expect.poll(() => played(app)).toBeGreaterThan(1)
+  const middle = await played(app)
   await play(app).click()
   await expect(play(app)).toBeChecked()
-  await expect.poll(() => played(app)).toBeGreaterThan(0)
+  await expect.poll(() => played(app)).toBeGreaterThan(middle)
   await app.getByTestId('player-speed').click()
   await expect(app.getByTestId('player-speed')).toHaveAccessibleName('×1.25')
 

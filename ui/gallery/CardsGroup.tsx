@@ -18,8 +18,6 @@ const makeCall = (index: number): Call => {
     callType: 'in',
     date: `today, ${index % 24}:05`,
     dateFull: Date.now(),
-    duration: 40 + (index % 60),
-    waiting: 5,
     audio: hasRecord ? `http://localhost:8090/sys/getfile/${index}` : undefined,
     isCallRecordsEnabled: true,
     isAnonymous: false,
@@ -41,9 +39,9 @@ function SimpleCard({ call }: { call: Call }) {
       <UniversalRow leftIcon={{ name: 'manager' }} leftText={call.user.name} leftSmallText="Call received" />
       <UniversalRowDouble
         leftIcon={{ name: 'waiting' }}
-        leftText={`0:0${call.waiting}`}
+        leftText="0:05"
         leftSmallText="Waiting"
-        rightText={`0:${call.duration}`}
+        rightText="0:48"
         rightSmallText="Duration"
       />
     </>

@@ -3,12 +3,12 @@ import { findDuration } from '@/platform/player'
 import type { Sound } from '@/platform/player/types'
 import { usePlayback } from './usePlayback'
 
-/** In seconds: the length that is known, else that of the loaded sound, else what a look into the file tells. */
-export function useDuration(audio: Sound, known: number | undefined, isDisabled: boolean) {
+/** In seconds: the length of the loaded sound, else the one that was told, else what a look into the file tells. */
+export function useDuration(audio: Sound, told: number | undefined, isDisabled: boolean) {
   const loaded = usePlayback(audio, state => state.duration)
   const [found, setFound] = useState<{ url: string; seconds?: number }>()
   const { url } = audio
-  const isWanted = !known && !isDisabled
+  const isWanted = !told && !isDisabled
 
   useEffect(() => {
     if (!isWanted) return
@@ -19,7 +19,7 @@ export function useDuration(audio: Sound, known: number | undefined, isDisabled:
     }
   }, [url, isWanted])
 
-  return known || loaded || (found?.url === url && found.seconds) || 0
+  return loaded || told || (found?.url === url && found.seconds) || 0
 }
 
 /** Tells once that more than half has been heard, and again only after the sound has played to its end. */
