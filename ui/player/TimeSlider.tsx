@@ -32,7 +32,7 @@ export function TimeSlider({ audio, duration, name, onSeek }: TimeSliderProps) {
       <Text style={styles.time}>{formatWait(elapsed)}</Text>
       <View
         {...responder}
-        {...adjust(step => onSeek(Math.max(0, played + step * STEP_SECONDS)))}
+        {...adjust(step => onSeek(Math.min(duration, Math.max(0, played + step * STEP_SECONDS))))}
         accessible
         tabIndex={0}
         role="slider"

@@ -39,7 +39,7 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
   const { width, height, bottomInset } = useScreenSize()
   const pageWidth = width + GAP
 
-  const { cards, first, place, turn, hasCard } = useCards(props)
+  const { cards, first, place, ...swipes } = useCards(props)
   const hasNeighbours = useAfter(RISING_MS) // drawing them would hold up the rising sheet
   const places = [place - 1, place, place + 1].filter(other => other === place || (hasNeighbours && cards[other]))
 
@@ -49,7 +49,7 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
     else scene.close()
   }
   const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen: props.onOpen, actionsJump: leave })
-  const drag = useSheetDrag({ pageWidth, farthestPull: height, hasCard, onTurn: turn, onClose: box.closeModal })
+  const drag = useSheetDrag({ ...swipes, pageWidth, farthestPull: height, onClose: box.closeModal })
   const area = useDragArea({ isDragged: drag.isDragged, onStep: drag.turn })
   const motion = useMemo(() => followSheet(box.opacity, drag.pull, height), [box.opacity, drag.pull, height])
 

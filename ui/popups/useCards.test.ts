@@ -12,7 +12,7 @@ test('further cards are loaded in time, one request at a time; a failed one does
   const { result } = renderHook(() =>
     useCards({ propsCards: range(20), countCard: 12, handleScrollSwiper: load, onCardShown: card => shown.push(card) }),
   )
-  const turn = (card: number) => act(async () => result.current.turn(card, 1))
+  const turn = (card: number) => act(async () => result.current.onTurn(card, 1))
 
   await act(async () => {})
   expect(load).not.toHaveBeenCalled()

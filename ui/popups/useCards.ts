@@ -19,7 +19,7 @@ export function useCards<Card>({ propsCards = [], countCard = 0, handleScrollSwi
   async function loadMore() {
     if (!handleScrollSwiper || isLoading.current || place + FEW_CARDS <= cards.length) return
     isLoading.current = true
-    const longer = await handleScrollSwiper().catch(() => undefined) // the next card asks again
+    const longer = await handleScrollSwiper().catch(() => undefined) // the next swipe asks again
     isLoading.current = false
     if (longer && longer.length > cards.length) startTransition(() => setCards(longer))
   }
@@ -36,5 +36,12 @@ export function useCards<Card>({ propsCards = [], countCard = 0, handleScrollSwi
     else events.onPrevCardMethod?.()
   }
 
-  return { cards, first, place, turn, hasCard: (card: number) => !!cards[first + card] }
+  return {
+    cards,
+    first,
+    place,
+    hasCard: (card: number) => !!cards[first + card],
+    onTurn: turn,
+    onEnd: () => void loadMore(),
+  }
 }

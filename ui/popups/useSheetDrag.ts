@@ -20,6 +20,8 @@ interface SheetDragOptions {
   /** Cards are counted from the one that was shown first. */
   hasCard: (card: number) => boolean
   onTurn: (card: number, step: Step) => void
+  /** The user wants to go on after the last card. */
+  onEnd: () => void
   /** A sheet that was dragged away is out of sight already. */
   onClose: (isOutOfSight: boolean) => void
 }
@@ -66,6 +68,7 @@ function createDrag(options: SheetDragOptions) {
     if (isTurned) shown += step
     comeToRest(shift, -shown * options.pageWidth, speed)
     if (isTurned) options.onTurn(shown, step)
+    else if (step > 0) options.onEnd()
   }
 
   function findAxis({ dx, dy }: PanResponderGestureState) {
