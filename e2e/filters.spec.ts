@@ -14,21 +14,25 @@ const open = (app: Page, row: string, next: string) =>
 /** "За эту неделю (84 звонка)" */
 const countCalls = async (app: Page) => Number(/\((\d+)/.exec(await find(app, 'history_period').innerText())?.[1] ?? 0)
 
-test('each filter narrows the list, and a reset brings every call back', async ({ signedIn: app }) => {
-  await expect(find(app, 'call').first()).toBeVisible()
-  const all = await countCalls(app)
-
-  for (const choose of [
-    () => find(app, 'call_type_missed').click(),
-    () => find(app, 'only_emotion').click(),
-    async () => {
+const filters: [name: string, choose: (app: Page) => Promise<void>][] = [
+  ['missed calls', app => find(app, 'call_type_missed').click()],
+  ['emotional calls', app => find(app, 'only_emotion').click()],
+  ['favourite calls', app => find(app, 'only_favorite').click()],
+  [
+    'calls to one number',
+    async app => {
       await open(app, 'choose_numbers', 'number_74990000100')
       await find(app, 'number_74990000100').click()
       await find(app, 'back').click()
     },
-  ]) {
+  ],
+]
+for (const [name, choose] of filters) {
+  test(`only ${name}, until the filter is reset`, async ({ signedIn: app }) => {
+    await expect(find(app, 'call').first()).toBeVisible()
+    const all = await countCalls(app)
     await open(app, 'history_filters', 'apply_filter')
-    await choose()
+    await choose(app)
     await find(app, 'apply_filter').click()
     await expect.poll(() => countCalls(app)).toBeLessThan(all)
 
@@ -37,8 +41,8 @@ test('each filter narrows the list, and a reset brings every call back', async (
     await expect(find(app, 'reset_filter')).toBeDisabled()
     await find(app, 'apply_filter').click()
     await expect.poll(() => countCalls(app)).toBe(all)
-  }
-})
+  })
+}
 
 test('the calls of one department', async ({ signedIn: app, exchange }) => {
   const [department] = exchange.company.departments

@@ -31,7 +31,7 @@ export interface NamedFiltersCreateProps extends ListReports {
 export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
   const texts = useTexts()
   const { colors } = useTheme()
-  const { numbers } = useCompanyNumbers()
+  const { numbers, sims } = useCompanyNumbers()
   const editor = useListEditor(props)
   const [search, setSearch] = useState('')
   const isNew = !props.list.id
@@ -90,7 +90,7 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
     >
       <List
         testID="list_numbers"
-        data={isNew ? [] : searchNumbers(numbers, search)}
+        data={isNew ? [] : searchNumbers([...numbers, ...sims], search)}
         keyOf={({ name }) => name}
         rowHeight={number => numberRowHeight(number, search)}
         extraData={[chosen, search]}
