@@ -7,14 +7,15 @@ import { measureFlings } from './scrolling'
 
 const TIMES = 5
 const LOADED_CALLS = 10_000
-const CALLS_OF_A_PAGE = 20
+/** They are loaded in so many answers. */
+const BIG_ANSWERS = 4
 
 const readAnswers = (page: Page): Promise<number[]> => page.evaluate('callAnswers')
 
 /** Lets the exchange answer with more calls than the app asks for, or it would take 500 answers. */
 function hurryPaging(exchange: Exchange) {
   const answer = exchange.answer.bind(exchange)
-  let limit = LOADED_CALLS / 4
+  let limit = LOADED_CALLS / BIG_ANSWERS
   exchange.answer = (session, request) =>
     answer(session, request.last_call_id && limit ? { ...request, Limit: limit } : request)
   return () => (limit = 0)
@@ -50,12 +51,12 @@ void withStage(
     await page.getByTestId('history_period').click()
     await page.getByTestId('period_last_month').click()
     await page.waitForTimeout(1000)
-    await loadMore(page, LOADED_CALLS / (LOADED_CALLS / 4))
+    await loadMore(page, BIG_ANSWERS)
     slowDown()
     const before = (await readAnswers(page)).length
     await loadMore(page, TIMES)
     const nextPages = (await readAnswers(page)).slice(before)
-    print(`next ${CALLS_OF_A_PAGE} behind ${LOADED_CALLS} calls`, median(nextPages), 'ms', 100)
+    print(`  the next ones, behind ${LOADED_CALLS} calls`, median(nextPages), 'ms', 100)
 
     await page.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 100_000))
     await page.waitForTimeout(500)

@@ -1,13 +1,21 @@
-import { memo } from 'react'
+import { memo, useContext } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
 import type { CallRecord } from '@/core/requests/history'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { getTime, toDomainTime } from '@/core/utils/dates'
+import { lightTick } from '@/platform/haptics'
+import { isIos } from '@/platform/look'
 import type { PressPlace } from '@/platform/pressPlace/types'
+import { useStyles, useTheme } from '@/theme/useTheme'
+import { HighlightedText } from '@/ui/HighlightedText'
 import { HorisontalLine } from '@/ui/HorisontalLine'
+import { IconBLK } from '@/ui/IconBLK'
 import type { Icon } from '@/ui/icons'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { RowFrame } from '@/ui/RowFrame'
+import { makeRowStyles } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
+import { SingleClickContext } from '@/ui/useSingleClick'
 import { getCallIcon, getParties } from './getCallInfo'
 import type { Names } from './useNames'
 
@@ -24,29 +32,59 @@ export interface HistoryRowProps {
   onLongPress: (call: CallRecord, place: PressPlace, row: UniversalRowProps) => void
 }
 
-/** One call in the list. */
+/** One call in the list. There are thousands of them: it has few elements, and is drawn again only when it changes. */
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
   const { call, searchValue, isFirstOfDay, onPress, onLongPress } = props
+  const { singleClick } = useContext(SingleClickContext)
+  const rowStyles = useStyles(makeRowStyles)
+  const theme = useTheme()
   const row = describeCall(props)
+  const { leftText, leftSmallText, leftIcon, rightText } = row
+
   return (
     <>
       {!isFirstOfDay && <HorisontalLine leftRightMargin />}
-      <UniversalRow
-        {...row}
-        searchValue={searchValue}
-        smallSearch
-        rightIcon={angleRight}
+      <RowFrame
+        singleClick={singleClick}
         nextSceneKey="historyCard"
-        disableBottomLine
-        onPress={() => onPress(call)}
-        onLongPress={place => onLongPress(call, place, row)}
+        accessibilityLabel={`${leftText}, ${rightText}, ${leftSmallText}`}
         testID="call"
-      />
+        onPress={() => onPress(call)}
+        onLongPress={place => {
+          lightTick()
+          onLongPress(call, place, row)
+        }}
+        disableBottomLine
+        sides={
+          <>
+            <IconBLK {...leftIcon} style={rowStyles.leftSlot} />
+            <IconBLK name="angle_right" color="MIST15" style={rowStyles.rightSlot} />
+            {row.bookmark && (
+              <IconBLK name="bookmark_selected" size={16} color={theme.Bookmark.colorOn} style={styles.bookmark} />
+            )}
+          </>
+        }
+      >
+        <View style={styles.line}>
+          <HighlightedText text={leftText} search={searchValue} isPhone numberOfLines={2} style={rowStyles.text} />
+          {call.emotion ? <IconBLK {...emotional} style={styles.emotional} /> : null}
+          <Text style={[rowStyles.text, styles.time]}>{rightText}</Text>
+        </View>
+        <View style={styles.smallLine}>
+          <IconBLK
+            name={row.withArrowOut ? arrows.out : arrows.in}
+            size={15}
+            color={theme.UniversalRow.smallTextColor}
+          />
+          <HighlightedText text={leftSmallText} search={searchValue} style={rowStyles.smallText} />
+        </View>
+      </RowFrame>
     </>
   )
 })
 
-function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps): UniversalRowProps {
+/** In the words of the common row, which draws it once more beside its menu. */
+function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {
   const isInternal = page === HISTORY_TYPE_INTERNAL
   const { client, contactName, user, dest } = getParties(call, page, names)
   const isOutgoing = call.t === 'out' || (call.t === 'noanswer' && !isInternal)
@@ -62,8 +100,20 @@ function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps): 
     rightTextWidth: 75, // "10:45 PM"
     iconFrontRightText: call.emotion ? emotional : undefined,
     bookmark: isFavorite,
-  }
+  } satisfies UniversalRowProps
 }
 
-const angleRight: Icon = { name: 'angle_right', color: 'MIST15' }
 const emotional: Icon = { name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }
+
+const look = isIos ? 'ios' : 'android'
+const arrows = { in: `call_arrow_right_${look}`, out: `call_arrow_left_${look}` } as const
+
+const ICON_ROOM = 40
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', paddingHorizontal: ICON_ROOM },
+  time: { flexGrow: 0, flexShrink: 0, marginLeft: 10 },
+  emotional: { marginVertical: -4 },
+  smallLine: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: ICON_ROOM },
+  bookmark: { position: 'absolute', top: -3, left: 52 },
+})
