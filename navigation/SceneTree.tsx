@@ -1,9 +1,7 @@
-import { BaseNavigationContainer, DefaultTheme, LinkingContext } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
-import { SceneStack } from '@/platform/sceneStack'
-import { SceneTabs } from '@/platform/sceneTabs'
+import { memo, useEffect, useState } from 'react'
+import { SceneStacks } from '@/platform/sceneStacks'
 import { useTheme } from '@/theme/useTheme'
-import { container, forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
+import { forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
 import { Scene } from './Scene'
 import { showNeighbour } from './sceneNavigator'
 import type { SceneRules } from './sceneRow'
@@ -11,51 +9,32 @@ import { isScene, sceneTable } from './sceneTable'
 import { TabBar } from './TabBar'
 import type { Tree } from './tree'
 
-/** Addresses of pages don't lead to scenes. */
-const noLinking = { options: { enabled: false, prefixes: [] } }
-
 /** The stacks of the sign-in or of the tabs. Give it another key to begin anew at the first scenes. */
 export function SceneTree({ tree }: { tree: Tree }) {
   const { colors } = useTheme()
-  const [initialState] = useState(() => ({
+  const [initial] = useState(() => ({
     index: tree.index,
-    routes: tree.stacks.map(({ name, first, props }) => ({
-      key: name,
-      name,
-      state: { routes: [makeScene(first, props)] },
-    })),
+    routes: tree.stacks.map(({ name, first, props }) => ({ name, state: { routes: [makeScene(first, props)] } })),
   }))
 
   useEffect(() => forgetScenes, [])
 
   return (
-    <LinkingContext.Provider value={noLinking}>
-      {/* Not the usual container: that one would answer the back key before the popups do. */}
-      <BaseNavigationContainer
-        ref={container}
-        initialState={initialState}
-        theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.BACKGROUND } }}
-        onReady={noteChange}
-        onStateChange={noteChange}
-      >
-        <SceneTabs
-          names={tree.stacks.map(({ name }) => name)}
-          component={StackOfTab}
-          bar={state => <TabBar stacks={state as Stacks} />}
-          onSwipe={showNeighbour}
-        />
-      </BaseNavigationContainer>
-    </LinkingContext.Provider>
+    <SceneStacks
+      initial={initial}
+      scenesOf={scenesOf}
+      scene={StackedScene}
+      bar={stacks => <TabBar stacks={stacks as Stacks} />}
+      background={colors.BACKGROUND}
+      onChange={noteChange}
+      onSwipe={showNeighbour}
+    />
   )
 }
 
-const StackOfTab = ({ route }: RouteProps) => <SceneStack scenes={scenesOf(route.name)} component={SceneOfStack} />
-
-const SceneOfStack = ({ route }: RouteProps) => isScene(route.name) && <Scene id={route.key} name={route.name} />
-
-interface RouteProps {
-  route: { key: string; name: string }
-}
+const StackedScene = memo(function StackedScene({ id, name }: { id: string; name: string }) {
+  return isScene(name) && <Scene id={id} name={name} />
+})
 
 const scenesOf = (stack: string) =>
   Object.entries<SceneRules>(sceneTable)

@@ -1,10 +1,9 @@
-import { createNavigationContainerRef, type NavigationState } from '@react-navigation/native'
 import { useSyncExternalStore } from 'react'
 import type { SceneId, SceneKey } from '@/core/router'
+import { openStacks } from '@/platform/sceneStacks'
 import type { StackName } from './sceneRow'
 import { sceneTable } from './sceneTable'
 
-/** One open scene, in the form that React Navigation keeps. */
 export interface OpenScene {
   readonly key: SceneId
   readonly name: SceneKey
@@ -12,13 +11,11 @@ export interface OpenScene {
 
 export type Scenes = readonly OpenScene[]
 
-/** What React Navigation keeps: the scenes of each stack, and which stack is shown. */
+/** The scenes of each stack, and which stack is shown. */
 export interface Stacks {
   readonly index: number
   readonly routes: readonly { readonly name: StackName; readonly state: { readonly routes: Scenes } }[]
 }
-
-export const container = createNavigationContainerRef()
 
 /** Popups, sheets and notices, the newest last. They lie over the stacks, whose scenes stay alive and visible. */
 let layers: Scenes = []
@@ -44,7 +41,7 @@ const tell = () => listeners.forEach(listener => listener())
 
 // Reading
 
-export const getStacks = () => (container.isReady() ? (container.getState() as unknown as Stacks) : undefined)
+export const getStacks = () => openStacks.get() as Stacks | undefined
 export const getLayers = () => layers
 /** The scene that the user is in. A notice over it changes nothing. */
 export const getCurrent = () => current
@@ -92,7 +89,7 @@ export function setStack(place: number, scenes: Scenes, shown?: number) {
   const routes = stacks.routes.map((stack, index) =>
     index === place ? { ...stack, state: { ...stack.state, index: scenes.length - 1, routes: scenes } } : stack,
   )
-  container.resetRoot({ ...stacks, index: shown ?? stacks.index, routes } as unknown as NavigationState)
+  openStacks.set({ ...stacks, index: shown ?? stacks.index, routes })
   noteChange()
 }
 

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useState } from 'react'
+import { useState, type ReactElement, type ReactNode } from 'react'
 import { PanResponder, StyleSheet, View } from 'react-native'
-import type { SceneTabsProps } from './types'
+import type { SceneStacksProps } from './types'
 
 const Tabs = createBottomTabNavigator()
 
@@ -9,7 +9,14 @@ const Tabs = createBottomTabNavigator()
 const BEGIN = 20
 const ENOUGH = 100
 
-export function SceneTabs({ names, component, bar, onSwipe }: SceneTabsProps) {
+interface SceneTabsProps extends Pick<SceneStacksProps, 'onSwipe'> {
+  names: readonly string[]
+  /** Draws the content of one tab. */
+  tab: (name: string) => ReactElement
+  bar: (state: object) => ReactNode
+}
+
+export function SceneTabs({ names, tab, bar, onSwipe }: SceneTabsProps) {
   const [swipe] = useState(() =>
     PanResponder.create({
       // Whatever scrolls sideways by itself takes the finger first.
@@ -24,7 +31,9 @@ export function SceneTabs({ names, component, bar, onSwipe }: SceneTabsProps) {
     <View {...swipe.panHandlers} style={styles.tabs}>
       <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={({ state }) => bar(state)}>
         {names.map(name => (
-          <Tabs.Screen key={name} name={name} component={component} />
+          <Tabs.Screen key={name} name={name}>
+            {() => tab(name)}
+          </Tabs.Screen>
         ))}
       </Tabs.Navigator>
     </View>

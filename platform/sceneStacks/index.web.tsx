@@ -1,0 +1,86 @@
+import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
+import { Animated, StyleSheet, View } from 'react-native'
+import { useEntrance } from '../sceneEntrance'
+import type { Entrance } from '../sceneEntrance/types'
+import type { OpenScene, OpenStacks, SceneStacks as Draw, SceneStacksProps, StackedScene, Stacks } from './types'
+
+let shown: { stacks: Stacks; redraw: (next: Stacks) => void } | undefined
+
+export const openStacks: OpenStacks = {
+  get: () => shown?.stacks,
+  set(next) {
+    if (!shown) return
+    shown.stacks = next
+    shown.redraw(next)
+  },
+}
+
+/** React Navigation would bring a tenth of the first download along, for what these few lines do. */
+export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, onChange }) => {
+  const [stacks, redraw] = useState(initial)
+  const current = stacks.routes[stacks.index]?.name ?? ''
+  const [visited, setVisited] = useState([current])
+  if (!visited.includes(current)) setVisited([...visited, current])
+
+  useLayoutEffect(() => {
+    shown = { stacks: initial, redraw }
+    return () => {
+      shown = undefined
+    }
+  }, [initial])
+  useEffect(onChange, [onChange])
+
+  return (
+    <>
+      <View style={styles.tabs}>
+        {stacks.routes
+          .filter(({ name }) => visited.includes(name))
+          .map(({ name, state }) => (
+            <View key={name} style={name === current ? StyleSheet.absoluteFill : styles.hidden}>
+              <Stack open={state.routes} possible={scenesOf(name)} scene={scene} />
+            </View>
+          ))}
+      </View>
+      {bar(stacks)}
+    </>
+  )
+}
+
+interface StackProps {
+  open: readonly OpenScene[]
+  possible: readonly StackedScene[]
+  scene: SceneStacksProps['scene']
+}
+
+const Stack = ({ open, possible, scene: Scene }: StackProps) =>
+  open.map(({ key, name }, index) => {
+    const { entrance = 'side' } = possible.find(one => one.name === name) ?? {}
+    return (
+      <Card key={key} entrance={index > 0 ? entrance : 'none'} isCovered={index < open.length - 1}>
+        <Scene id={key} name={name} />
+      </Card>
+    )
+  })
+
+interface CardProps {
+  entrance: Entrance
+  isCovered: boolean
+  children: ReactNode
+}
+
+function Card({ entrance, isCovered, children }: CardProps) {
+  const entering = useEntrance(entrance)
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.card, entering, isCovered && styles.covered]}>
+      {children}
+    </Animated.View>
+  )
+}
+
+/** A hidden tab keeps its size: its lists would take rows without a height for the end of their content. */
+const hidden: object = { ...StyleSheet.absoluteFill, visibility: 'hidden' }
+
+/** A covered scene stays in sight until the one above it has come in. */
+const covered: object = { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '250ms' }
+
+const styles = StyleSheet.create({ tabs: { flex: 1 }, card: { overflow: 'hidden' }, hidden, covered })
