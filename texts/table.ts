@@ -1,6 +1,7 @@
 import { PARTNER } from '@/core/config/constants'
 import { isHarvikWithVarn } from '@/core/config/partner'
 import { changeLocaleMoment } from '@/core/utils/dates'
+import { setPageLanguage } from '@/platform/pageLanguage'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
 import type { TextKey, Texts } from './keys'
 import { getDefaultLanguageCode, languageCodes, type LanguageCode } from './languages'
@@ -62,6 +63,7 @@ function show(language: LanguageCode, partner: string) {
   shownTexts = next
   Object.assign(liveTable, next)
   changeLocaleMoment(language)
+  setPageLanguage(language)
   listeners.forEach(listener => listener())
 }
 

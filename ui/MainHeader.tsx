@@ -84,10 +84,17 @@ function findShadowOpacity({ large, withShadow, animatedValue, sectionList }: Ma
 
 function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
   const styles = useStyles(makeStyles)
+  const { isSmallScreen } = useScreenSize()
   if (titleContent) return <View style={styles.titleContent}>{titleContent}</View>
   if (large) {
     return (
-      <Text role="heading" numberOfLines={1} adjustsFontSizeToFit maxFontSizeMultiplier={1.3} style={styles.largeTitle}>
+      <Text
+        role="heading"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1.3}
+        style={[styles.largeTitle, isSmallScreen && styles.smallerTitle]}
+      >
         {title}
       </Text>
     )
@@ -145,6 +152,8 @@ const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
       color: theme.textColorLarge,
       fontSize: theme.fontSizeLarge,
     },
+    // A browser can't make a title fit by itself.
+    smallerTitle: { fontSize: Math.min(theme.fontSizeLarge, constants.fonSize28) },
     subtitle: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
     subtitleText: {
       ...constants.fontNormal,

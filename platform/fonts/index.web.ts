@@ -47,11 +47,15 @@ function toRule(family: string, file: string, range?: string) {
   return `@font-face { font-family: '${family}'; src: url('${file}'); font-display: swap; ${letters} }`
 }
 
+/** A hint that is too long for its field ends in dots, as on a phone. */
+const hints = 'input:placeholder-shown { text-overflow: ellipsis; }'
+
 /** The browser fetches a file only when a text needs it. */
 export const loadFonts: LoadFonts = () => {
   const sheet = document.createElement('style')
   sheet.textContent = fonts
     .flatMap(({ family, file, georgian }) => [toRule(family, file), georgian ? toRule(family, georgian, GEORGIAN) : ''])
+    .concat(hints)
     .join('\n')
   document.head.append(sheet)
 }

@@ -6,15 +6,18 @@ import { useTheme } from '@/theme/useTheme'
 /** The app's version and build, for whoever asks support for help. */
 export function VersionLine() {
   const { constants } = useTheme()
-  const [version, setVersion] = useState('')
+  const [line, setLine] = useState('')
 
   useEffect(() => {
-    void getClientInfo().then(info => setVersion(`${info.version} (${info.buildNumber})`))
+    void getClientInfo().then(({ version, buildNumber }) => {
+      const isPage = buildNumber === 'unknown' // only an installed app has one
+      setLine(isPage ? version : `${version} (${buildNumber})`)
+    })
   }, [])
 
   return (
     <P fontSize={12} color="MIST30" top={20} bottom={20} left={constants.containerPadding}>
-      {version}
+      {line}
     </P>
   )
 }

@@ -2,6 +2,12 @@ import { fontFile } from '../constants'
 import type { PartnerTheme } from './partnerTheme'
 
 const armenianBold = fontFile('NotoSansArmenian-Bold')
+const armenianMedium = fontFile('NotoSansArmenian-Medium')
+const armenianNormal = fontFile('NotoSansArmenian-Regular')
+
+const bold = { fontStyle: armenianBold }
+const medium = { fontStyle: armenianMedium }
+const normal = { fontStyle: armenianNormal }
 
 /** Longer words and another script need room and faces of their own. */
 export const languageThemes = new Map<string, PartnerTheme>([
@@ -13,8 +19,14 @@ export const languageThemes = new Map<string, PartnerTheme>([
         fontHeavy: armenianBold,
         fontBold: armenianBold,
         fontSemiBold: armenianBold,
-        fontMedium: fontFile('NotoSansArmenian-Medium'),
-        fontNormal: fontFile('NotoSansArmenian-Regular'),
+        fontMedium: armenianMedium,
+        fontNormal: armenianNormal,
+        // The other faces have no Armenian letters: the system would put thin ones in the place of bold ones.
+        text: {
+          title: { main: bold, subtitle: bold, empty: bold, navBar: bold },
+          body: { main: normal, accent: bold, placeholder: normal, critical: normal, comment: normal },
+          button: { primary: medium, secondary: medium, switcher: bold, navBar: bold, popup: medium },
+        },
       },
       customTheme: () => ({
         Tab: { haveFocus: false },

@@ -27,7 +27,7 @@ export function PopupTextButton({ title, onPress, color, testID }: PopupTextButt
       onPress={press}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Text style={[styles.title, { color: color ?? styles.title.color }]}>{title.toUpperCase()}</Text>
+      <Text style={[styles.title, { color: color ?? styles.title.color }]}>{title}</Text>
     </Pressable>
   )
 }
@@ -48,6 +48,7 @@ const makeStyles = ({ AndroidPopup: theme }: Theme) =>
       color: theme.buttonColor,
       fontSize: theme.buttonFontSize,
       letterSpacing: 1,
+      textTransform: 'uppercase',
       textAlign: 'right',
     },
   })
