@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SceneRouter } from '@/core/router'
 import { onBack } from '@/platform/back'
+import { clipped } from '@/platform/clipped'
 import { Layers } from './Layers'
 import { watchEntries } from './sceneEntries'
 import { goBack, sceneNavigator } from './sceneNavigator'
@@ -41,4 +42,4 @@ export function RouterComponent() {
   )
 }
 
-const styles = StyleSheet.create({ app: { flex: 1, overflow: 'hidden' } })
+const styles = StyleSheet.create({ app: { flex: 1, ...clipped } })

@@ -1,0 +1,3 @@
+import type { Clipped } from './types'
+
+export const clipped: Clipped = { overflow: 'hidden' }
