@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
+import { fitText } from '@/platform/fitText'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -38,18 +39,19 @@ export interface MainHeaderProps {
 export function MainHeader(props: MainHeaderProps) {
   const { large, leftIcon, rightIcon, withoutTopPadding, withoutLeftPadding } = props
   const styles = useStyles(makeStyles)
-  const { headerPadding } = useScreenSize()
+  const { headerPadding, isSmallScreen } = useScreenSize()
   const hasSides = !large && Boolean(leftIcon || rightIcon)
+  const side = isSmallScreen ? styles.narrowSide : styles.side
 
   return (
     <View style={styles.header}>
       <Background {...props} />
       <View style={[styles.bar, { marginTop: withoutTopPadding ? 0 : headerPadding }]}>
-        {hasSides && <View style={styles.side}>{leftIcon}</View>}
+        {hasSides && <View style={side}>{leftIcon}</View>}
         <View style={[styles.titleArea, !hasSides && styles.margins, withoutLeftPadding && styles.withoutLeft]}>
           <Title {...props} />
         </View>
-        {(hasSides || rightIcon) && <View style={[hasSides && styles.side, styles.right]}>{rightIcon}</View>}
+        {(hasSides || rightIcon) && <View style={[hasSides && side, styles.right]}>{rightIcon}</View>}
       </View>
     </View>
   )
@@ -84,16 +86,17 @@ function findShadowOpacity({ large, withShadow, animatedValue, sectionList }: Ma
 
 function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
   const styles = useStyles(makeStyles)
-  const { isSmallScreen } = useScreenSize()
   if (titleContent) return <View style={styles.titleContent}>{titleContent}</View>
   if (large) {
     return (
       <Text
+        key={title}
+        ref={fitText}
         role="heading"
         numberOfLines={1}
         adjustsFontSizeToFit
         maxFontSizeMultiplier={1.3}
-        style={[styles.largeTitle, isSmallScreen && styles.smallerTitle]}
+        style={styles.largeTitle}
       >
         {title}
       </Text>
@@ -139,6 +142,8 @@ const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
     bottomLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: theme.borderColor },
     bar: { ...aboveShadow(constants), height: theme.height, flexDirection: 'row', alignItems: 'center' },
     side: { minWidth: sideWidth, alignItems: 'flex-start' },
+    // No more than an icon needs: the title has little room as it is.
+    narrowSide: { minWidth: Math.min(sideWidth, 56), alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     titleArea: { flex: 1, height: '100%', justifyContent: 'center' },
     margins: { marginHorizontal: constants.containerPadding },
@@ -152,8 +157,6 @@ const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
       color: theme.textColorLarge,
       fontSize: theme.fontSizeLarge,
     },
-    // A browser can't make a title fit by itself.
-    smallerTitle: { fontSize: Math.min(theme.fontSizeLarge, constants.fonSize28) },
     subtitle: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
     subtitleText: {
       ...constants.fontNormal,
