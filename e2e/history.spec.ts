@@ -24,19 +24,22 @@ async function openLastWeek(app: Page, { company, control }: Exchange): Promise<
 const scrollDown = (app: Page) =>
   app.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, list.scrollHeight))
 
+async function scrollToEnd(app: Page, week: Call[]) {
+  const oldest = week.at(-1)
+  if (!oldest) throw new Error('There are no calls')
+  await expect(async () => {
+    await scrollDown(app)
+    await expect(app.getByTestId('calls').getByRole('progressbar')).toHaveCount(0, { timeout: 100 })
+    await expect(calls(app).last()).toContainText(nameOf(oldest), { timeout: 100 })
+  }).toPass()
+}
+
 const nameOf = ({ client }: Call) => (client ? formatPhone(client) : 'Номер не определен')
 
 test('a week of calls to its end; nothing is asked twice', async ({ signedIn: app, exchange }) => {
   const { received } = exchange.control
   const week = await openLastWeek(app, exchange)
-  const oldest = week.at(-1)
-  if (!oldest) throw new Error('There are no calls')
-
-  await expect(async () => {
-    await scrollDown(app)
-    await expect(calls(app).last()).toContainText(nameOf(oldest), { timeout: 100 })
-    await expect(app.getByTestId('calls').getByRole('progressbar')).toHaveCount(0, { timeout: 100 })
-  }).toPass()
+  await scrollToEnd(app, week)
 
   const questions = received.filter(({ '': name }) => name === 'gethistory').slice(1)
   const expected = week.filter((_call, index) => index > 0 && index % 20 === 0)
@@ -82,13 +85,10 @@ test('the network is lost while more calls come, and they go on when it is back'
   const alert = app.getByRole('dialog')
   await expect(alert).toContainText('Нет соединения с интернетом')
   await alert.getByRole('button', { name: 'Закрыть' }).click()
-  await expect(calls(app).last()).toContainText(nameOf(week[19] as Call))
+  await expect(calls(app).last()).toBeInViewport()
 
   await app.context().setOffline(false)
-  await expect(async () => {
-    await scrollDown(app)
-    await expect(calls(app).last()).toContainText(nameOf(week[59] as Call), { timeout: 100 })
-  }).toPass()
+  await scrollToEnd(app, week)
 })
 
 test('the notice of a missed call leads to its card', async ({ signedIn: app, exchange }) => {

@@ -1,4 +1,4 @@
-import { memo, useContext } from 'react'
+import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import type { CallRecord } from '@/core/requests/history'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
@@ -15,7 +15,7 @@ import type { Icon } from '@/ui/icons'
 import { RowFrame } from '@/ui/RowFrame'
 import { makeRowStyles } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
-import { SingleClickContext } from '@/ui/useSingleClick'
+import { createSingleClick } from '@/ui/useSingleClick'
 import { getCallIcon, getParties } from './getCallInfo'
 import type { Names } from './useNames'
 
@@ -32,10 +32,12 @@ export interface HistoryRowProps {
   onLongPress: (call: CallRecord, place: PressPlace, row: UniversalRowProps) => void
 }
 
+/** Of the calls only: whoever has just chosen a period may open one at once. */
+const { singleClick } = createSingleClick()
+
 /** One call in the list. There are thousands of them: it has few elements, and is drawn again only when it changes. */
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
   const { call, searchValue, isFirstOfDay, onPress, onLongPress } = props
-  const { singleClick } = useContext(SingleClickContext)
   const rowStyles = useStyles(makeRowStyles)
   const theme = useTheme()
   const row = describeCall(props)

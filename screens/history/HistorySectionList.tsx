@@ -112,7 +112,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         extraData={drawnFrom}
         header={props.header}
         empty={props.empty}
-        footer={<Footer isComplete={props.isComplete} />}
+        footer={rows.length > 0 ? <Footer isComplete={props.isComplete} /> : null}
         refreshing={props.refreshing}
         onRefresh={props.onRefresh}
         onEndReached={props.onEndReached}
@@ -145,8 +145,8 @@ function Footer({ isComplete }: { isComplete: boolean }) {
   const texts = useTexts()
   const { constants, LoadingIndicator } = useTheme()
   return (
-    <View style={{ height: 3 * constants.contentPadding, justifyContent: 'center' }}>
-      {!isComplete && <ActivityIndicator aria-label={texts.WAIT} color={LoadingIndicator.color} />}
+    <View style={{ height: 3 * constants.contentPadding, justifyContent: isComplete ? 'flex-start' : 'center' }}>
+      {isComplete ? <DayEnd /> : <ActivityIndicator aria-label={texts.WAIT} color={LoadingIndicator.color} />}
     </View>
   )
 }
