@@ -798,7 +798,7 @@ export const dictionary: Texts = {
   SETTINGS_SUPPORT_CALL: 'Call support',
   SETTINGS_SUPPORT_EMAIL: 'Write to support',
   SETTINGS_SUPPORT_TELEGRAM: 'Send a message to Telegram',
-  SETTINGS_SUPPORT_WHATSAPP: 'Send a message to WhatsApp',
+  SETTINGS_SUPPORT_WHATSAPP: 'Send a massage to WhatsApp',
 
   SIM_CARD: 'Duskvane corporate SIM card',
   SIM_CARD_ALL_SELECTED: 'All employees have SIM cards connected',
