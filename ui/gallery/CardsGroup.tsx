@@ -18,6 +18,7 @@ const makeCall = (index: number): Call => {
     callType: 'in',
     date: `today, ${index % 24}:05`,
     dateFull: Date.now(),
+    recordDuration: 8,
     audio: hasRecord ? `http://localhost:8090/sys/getfile/${index}` : undefined,
     isCallRecordsEnabled: true,
     isAnonymous: false,
