@@ -66,7 +66,7 @@ test('mouse, wheel and keys: turn the cards and close the sheet, each in its own
     () => app.mouse.click(200, 150), // beside the card
     () => app.goBack(),
   ]) {
-    await expect(sheet(app)).toBeVisible()
+    await expect(app.getByTestId('swiper-shown')).toBeInViewport({ ratio: 1 }) // the rising sheet ignores taps beside it
     await close()
     await expect(sheet(app)).toHaveCount(0)
     await app.getByTestId('call-3').click()
