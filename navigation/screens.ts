@@ -37,7 +37,7 @@ const idle = () =>
 /** Begins with what the app will show first, while it is still finding out whether the user is signed in. */
 export function fetchFirstScreens() {
   const isSaved = store.getState().auth.url !== null
-  const names = isSaved ? ['dashboard', 'history'] : ['loginScene', 'onboardScene']
+  const names = isSaved ? ['dashboard', 'history'] : ['loginScene']
   names.filter(isScene).forEach(fetchEarly)
 }
 

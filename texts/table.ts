@@ -10,8 +10,8 @@ import { getShortWords, tieShortWords } from './shortWords'
 
 const RETRY_MS = 5_000
 
-let shownTexts = texts(firstLanguage())
-const liveTable = { ...shownTexts }
+const liveTable = texts(firstLanguage())
+let shownTexts: Texts = liveTable
 
 /** The texts on screen now, for code outside components; components call `useTexts()`. */
 export const currentTexts: Texts = liveTable

@@ -6,4 +6,6 @@ export const getLanguageTags: GetLanguageTags = () => [...navigator.languages]
 
 export const getCountry: GetCountry = () => new Intl.Locale(navigator.language).region ?? 'unknown'
 
-export const getTimeZone: GetTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone
+/** A browser without `Temporal` has to read how dates are written first, which takes as long as a screen. */
+export const getTimeZone: GetTimeZone = () =>
+  typeof Temporal === 'undefined' ? Intl.DateTimeFormat().resolvedOptions().timeZone : Temporal.Now.timeZoneId()
