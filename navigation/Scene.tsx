@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SceneId, SceneKey } from '@/core/router'
 import { SceneIdContext } from '@/core/router/scene'
@@ -22,13 +22,15 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
   const { stack, entrance, isNotice } = sceneTable[name]
   const page = (stack || entrance || retry) && { backgroundColor: colors.BACKGROUND }
   const focus = useSceneFocus(useIsOnTop(id))
+  // It is not drawn anew whenever a popup comes and goes over it.
+  const screen = useMemo(() => Screen && <Screen title={title} {...props} />, [Screen, title, props])
 
   useEffect(() => () => forgetProps(id), [id])
 
   return (
     <SceneIdContext.Provider value={id}>
       <View {...(isNotice ? undefined : focus)} pointerEvents="box-none" style={[focus.style, styles.scene, page]}>
-        {Screen && <Screen title={title} {...props} />}
+        {screen}
         {retry && <NoConnection reload={retry} />}
       </View>
     </SceneIdContext.Provider>
