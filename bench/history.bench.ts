@@ -3,9 +3,10 @@ import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import type { Exchange } from '../demo-pbx/exchange'
 import { signIn } from '../e2e/signIn'
 import { median, print, withStage } from './browser'
-import { measureFlings } from './scrolling'
+import { measureFlings, measurePushes } from './scrolling'
 
 const TIMES = 5
+const NEXT_ANSWERS = 20
 const LOADED_CALLS = 10_000
 /** They are loaded in so many answers. */
 const BIG_ANSWERS = 4
@@ -54,15 +55,20 @@ void withStage(
     await loadMore(page, BIG_ANSWERS)
     slowDown()
     const before = (await readAnswers(page)).length
-    await loadMore(page, TIMES)
+    await loadMore(page, NEXT_ANSWERS)
     const nextPages = (await readAnswers(page)).slice(before)
     print(`  the next ones, behind ${LOADED_CALLS} calls`, median(nextPages), 'ms', 100)
 
     await page.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 100_000))
     await page.waitForTimeout(500)
-    const { percentInTime, blankFrames, mostElements } = await measureFlings(page, { list: 'calls', row: 'call' })
-    print(`${LOADED_CALLS} calls, fast fling: frames within 25 ms`, percentInTime, '%   (at least 95)')
-    print('  blank frames', blankFrames, '', 0)
+    const watched = { list: 'calls', row: 'call' }
+    print(
+      '  scrolled by finger: frames within 25 ms',
+      (await measurePushes(page, watched)).percentInTime,
+      '%   (at least 95)',
+    )
+    const { percentInTime, mostElements } = await measureFlings(page, watched)
+    print('  fast fling: frames within 25 ms', percentInTime, '%')
     print('  page elements of the list', mostElements, '', 400)
   },
   makeCompany('pomira', largeSize),

@@ -19,22 +19,43 @@ interface Watched {
   row: string
 }
 
-/** Flicks through a list with the thumb and tells how smoothly it went. */
-export async function measureFlings(page: Page, watched: Watched, flings = 5) {
+interface Gesture {
+  touch: (type: 'touchStart' | 'touchMove' | 'touchEnd', y: number, ms: number) => Promise<unknown>
+  page: Page
+}
+
+/** A flick of the thumb. The times of the touches are given, so that a busy machine doesn't slow them down. */
+async function fling({ touch, page }: Gesture) {
+  const touches = [touch('touchStart', 780, 0)]
+  for (let move = 1; move <= 10; move++) touches.push(touch('touchMove', 780 - move * 60, move * 10))
+  await Promise.all([...touches, touch('touchEnd', 0, 101)])
+  await page.waitForTimeout(900)
+}
+
+/** A finger that pushes the list up by a screen's height in half a second, and rests before it lets go. */
+async function push({ touch, page }: Gesture) {
+  const start = Date.now()
+  await touch('touchStart', 740, 0)
+  for (let ms = 0; ms < 500; ms = Date.now() - start) {
+    await touch('touchMove', 740 - ms * 1.2, ms)
+    await page.waitForTimeout(10)
+  }
+  await page.waitForTimeout(100)
+  await touch('touchEnd', 0, Date.now() - start)
+}
+
+/** Repeats a gesture on a list and tells how smoothly the rows followed. */
+async function measure(page: Page, { list, row }: Watched, gesture: (tools: Gesture) => Promise<void>, times: number) {
   const tools = await page.context().newCDPSession(page)
   await page.addScriptTag({ path: 'bench/watchFrames.js' })
-  await page.evaluate(`watchFrames('${watched.list}', '${watched.row}')`)
-  for (let count = 0; count < flings; count++) {
-    // The times of the touches are given, so that a busy machine doesn't slow them down.
-    const start = Date.now() / 1000
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y: number, ms: number) => {
+  await page.evaluate(`watchFrames('${list}', '${row}')`)
+  for (let count = 0; count < times; count++) {
+    const start = Date.now()
+    const touch: Gesture['touch'] = (type, y, ms) => {
       const touchPoints = type === 'touchEnd' ? [] : [{ x: 195, y }]
-      return tools.send('Input.dispatchTouchEvent', { type, timestamp: start + ms / 1000, touchPoints })
+      return tools.send('Input.dispatchTouchEvent', { type, timestamp: (start + ms) / 1000, touchPoints })
     }
-    const touches = [touch('touchStart', 780, 0)]
-    for (let move = 1; move <= 10; move++) touches.push(touch('touchMove', 780 - move * 60, move * 10))
-    await Promise.all([...touches, touch('touchEnd', 0, 101)])
-    await page.waitForTimeout(900)
+    await gesture({ touch, page })
   }
 
   const frames: Frame[] = await page.evaluate('frames')
@@ -45,3 +66,7 @@ export async function measureFlings(page: Page, watched: Watched, flings = 5) {
     mostElements: Math.max(...frames.map(({ elements }) => elements)),
   }
 }
+
+export const measureFlings = (page: Page, watched: Watched) => measure(page, watched, fling, 5)
+
+export const measurePushes = (page: Page, watched: Watched) => measure(page, watched, push, 12)

@@ -27,6 +27,8 @@ export interface HistoryRowProps {
   searchValue?: string
   isFavorite: boolean
   isFirstOfDay: boolean
+  /** Its texts stay in a line each. */
+  isLow: boolean
   onPress: (call: CallRecord) => void
   /** `row`: what the row shows, to be drawn again beside its menu. */
   onLongPress: (call: CallRecord, place: PressPlace, row: UniversalRowProps) => void
@@ -37,7 +39,7 @@ const { singleClick } = createSingleClick()
 
 /** One call in the list. There are thousands of them: it has few elements, and is drawn again only when it changes. */
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
-  const { call, searchValue, isFirstOfDay, onPress, onLongPress } = props
+  const { call, searchValue, isFirstOfDay, isLow, onPress, onLongPress } = props
   const rowStyles = useStyles(makeRowStyles)
   const theme = useTheme()
   const row = describeCall(props)
@@ -68,7 +70,13 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
         }
       >
         <View style={styles.line}>
-          <HighlightedText text={leftText} search={searchValue} isPhone numberOfLines={2} style={rowStyles.text} />
+          <HighlightedText
+            text={leftText}
+            search={searchValue}
+            isPhone
+            numberOfLines={isLow ? 1 : 2}
+            style={rowStyles.text}
+          />
           {call.emotion ? <IconBLK {...emotional} style={styles.emotional} /> : null}
           <Text style={[rowStyles.text, styles.time]}>{rightText}</Text>
         </View>
@@ -78,12 +86,32 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
             size={15}
             color={theme.UniversalRow.smallTextColor}
           />
-          <HighlightedText text={leftSmallText} search={searchValue} style={rowStyles.smallText} />
+          <HighlightedText
+            text={leftSmallText}
+            search={searchValue}
+            numberOfLines={isLow ? 1 : undefined}
+            style={rowStyles.smallText}
+          />
         </View>
       </RowFrame>
     </>
   )
 })
+
+/** Without the line above it. */
+export const LOW_HEIGHT = 75
+
+/** What a row keeps for its icons, its time and the free space at its sides. */
+const ICONS_ROOM = 112
+const TIME_ROOM = 85
+
+/** Whether both texts of a call surely fit on a line each: then the list need not measure the row. */
+export function isLowRow({ call, page, names }: Pick<HistoryRowProps, 'call' | 'page' | 'names'>, width: number) {
+  const { client, contactName = client, user, dest = '' } = getParties(call, page, names)
+  const room = width - ICONS_ROOM
+  const roomBesideTime = room - TIME_ROOM - (call.emotion ? 30 : 0)
+  return 9 * contactName.length <= roomBesideTime && 7 * (user.length + dest.length + 6) <= room
+}
 
 /** In the words of the common row, which draws it once more beside its menu. */
 function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {

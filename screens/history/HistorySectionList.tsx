@@ -10,26 +10,30 @@ import {
 } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
+import type { CallRecord } from '@/core/requests/history'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
 import { removeSpaces } from '@/core/utils/patterns'
 import { isAndroid } from '@/platform/look'
-import { nativeDriver } from '@/platform/nativeDriver'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { List, type ListHandle } from '@/ui/List'
 import { SectionHeader } from '@/ui/SectionHeader'
+import { useScreenSize } from '@/ui/useScreenSize'
 import { isCall, isDay } from './callRows'
-import { HistoryRow, type HistoryRowProps } from './HistoryRow'
+import { HistoryRow, isLowRow, LOW_HEIGHT, type HistoryRowProps } from './HistoryRow'
 import { ScrollToStartButton } from './ScrollToStartButton'
 import type { ListRow } from './types'
 import type { Names } from './useNames'
 
 /** From here on a button leads back to the top; its movement covers no more than this. */
 const FAR = 500
+
+/** A title that the list holds at its top always has calls passing below it: the header has gone by then. */
+const scrolled = new Animated.Value(FAR)
 
 interface HistorySectionListProps {
   page: HistoryPageType
@@ -54,10 +58,17 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const { page, rows, names, favoriteIds, searchQuery, onPress, onLongPress } = props
   const tzo = useAppSelector(state => state.login.tzo)
   const list = useRef<ListHandle>(null)
-  const [offset] = useState(() => new Animated.Value(0))
   const [isFar, setFar] = useState(false)
   const searchValue = searchQuery ? removeSpaces(searchQuery) : undefined
-  const drawnFrom = useMemo(() => ({ names, favoriteIds, searchValue }), [names, favoriteIds, searchValue])
+  const { width } = useScreenSize()
+  const drawnFrom = useMemo(
+    () => ({ names, favoriteIds, searchValue, width }),
+    [names, favoriteIds, searchValue, width],
+  )
+
+  const isLow = (call: CallRecord) => !searchValue && isLowRow({ call, page, names }, width)
+  const heightOf = (row: ListRow, index: number) =>
+    isCall(row) && isLow(row) ? LOW_HEIGHT + (isCall(rows[index - 1]) ? 1 : 0) : undefined
 
   function renderRow(row: ListRow, index: number) {
     if (isDay(row)) {
@@ -67,7 +78,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
           tzo={tzo}
           isRightPosition
           disableBottomLine={isAndroid}
-          animatedValue={offset}
+          animatedValue={scrolled}
         />
       )
     }
@@ -80,6 +91,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         tzo={tzo}
         searchValue={searchValue}
         isFavorite={favoriteIds.has(row.uid)}
+        isLow={isLow(row)}
         isFirstOfDay={!isCall(rows[index - 1])}
         onPress={onPress}
         onLongPress={onLongPress}
@@ -87,10 +99,8 @@ export function HistorySectionList(props: HistorySectionListProps) {
     )
   }
 
-  const followScroll = Animated.event<NativeScrollEvent>([{ nativeEvent: { contentOffset: { y: offset } } }], {
-    useNativeDriver: nativeDriver,
-    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setFar(nativeEvent.contentOffset.y >= FAR),
-  })
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setFar(nativeEvent.contentOffset.y >= FAR)
 
   function scrollToStart() {
     amplitudeEvent(page === HISTORY_TYPE_INTERNAL ? ampEvents.HISTORY_BUTTON_UP_INTERNAL : ampEvents.HISTORY_BUTTON_UP)
@@ -128,9 +138,6 @@ export function HistorySectionList(props: HistorySectionListProps) {
 const ROWS_NEAR_START = 7
 
 const keyOf = (row: ListRow) => (isCall(row) ? String(row.id) : isDay(row) ? row.day : `end of ${row.endOf}`)
-
-/** A long name takes a second line. */
-const heightOf = () => undefined
 
 function DayEnd() {
   const styles = useStyles(makeStyles)
