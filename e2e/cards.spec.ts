@@ -30,7 +30,11 @@ const nameOf = (call: Call | undefined) => (call?.client ? formatPhone(call.clie
 async function openCard(app: Page, exchange: Exchange, fits: (call: Call) => boolean) {
   const calls = await openLastMonth(app, exchange)
   const place = calls.findIndex(fits)
-  await app.getByTestId('call').nth(place).click()
+  // A tap that comes within a second of the one on another row is not taken.
+  await expect(async () => {
+    if (await card(app).isHidden()) await app.getByTestId('call').nth(place).click({ timeout: 1000 })
+    await expect(card(app)).toBeVisible({ timeout: 1000 })
+  }).toPass()
   const call = calls[place]
   if (!call) throw new Error('There is no such call')
   await expect(card(app).getByTestId('card_client')).toContainText(nameOf(call))
