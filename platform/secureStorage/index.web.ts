@@ -25,11 +25,9 @@ async function unseal(key: CryptoKey, text: string) {
 
 export const secureStorage: SecureStorage = {
   async get(key) {
-    const sealingKey = await getSealingKey()
-    if (!sealingKey) return unsealed.get(key) ?? null
-
     const text = await storage.get(PREFIX + key)
-    return text ? unseal(sealingKey, text).catch(() => null) : null
+    const sealingKey = text && (await getSealingKey()) // making it takes a while: not for a value that isn't there
+    return sealingKey ? unseal(sealingKey, text).catch(() => null) : (unsealed.get(key) ?? null)
   },
   async set(key, value) {
     const sealingKey = await getSealingKey()

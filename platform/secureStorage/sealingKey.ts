@@ -17,13 +17,21 @@ function openDatabase() {
 
 async function findOrMakeKey(): Promise<CryptoKey> {
   const database = await openDatabase()
-  const created = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+  const keys = (mode: IDBTransactionMode) => database.transaction(STORE, mode).objectStore(STORE)
+  try {
+    const known: CryptoKey | undefined = await settle(keys('readonly').get(KEY_ID))
+    return known ?? (await keepKey(await makeKey(), keys('readwrite')))
+  } finally {
+    database.close()
+  }
+}
 
-  // Looking and writing share one transaction: two tabs that start together must agree on the key.
-  const keys = database.transaction(STORE, 'readwrite').objectStore(STORE)
+const makeKey = () => crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
+
+/** Looking and writing share one transaction: two tabs that start together must agree on the key. */
+async function keepKey(created: CryptoKey, keys: IDBObjectStore) {
   const known: CryptoKey | undefined = await settle(keys.get(KEY_ID))
   if (!known) await settle(keys.put(created, KEY_ID))
-  database.close()
   return known ?? created
 }
 
