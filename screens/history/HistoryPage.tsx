@@ -4,6 +4,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES } from '@/core/config/constants'
 import { refreshHistoryInterval } from '@/core/filters/periods'
 import type { HistoryPageType } from '@/core/store/slices/history'
+import { useAppSelector } from '@/core/store/store'
 import type { PressPlace } from '@/platform/pressPlace/types'
 import { useFavoriteIds } from './card/favorites'
 import { HistoryFilterNew } from './HistoryFilterNew'
@@ -35,6 +36,9 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
   const favoriteIds = useFavoriteIds()
   const { openCard, openMenu } = useCallCards(page, names, calls)
   const [menuPlace, setMenuPlace] = useState<PressPlace>()
+  // An open menu would take the way back from whatever has come over the list.
+  const isInFront = useAppSelector(state => state.routes.scene === 'history')
+  if (menuPlace && !isInFront) setMenuPlace(undefined)
   const htime = list.htime ?? refreshHistoryInterval(filter.htime)
 
   const hasNoData = list.template === TEMPLATES.NO_DATA

@@ -54,6 +54,7 @@ export async function loadCalls(
   if (!answer.ok) return answer
   learnNotes(answer.data.calls)
   const { calls, ...rest } = answer.data
+  if (calls.length > 0) setHistoryAvialiableData(true)
   const template = calls.length > 0 ? TEMPLATES.HISTORY : await explainNone(session, question)
   return { ok: true, data: { ...rest, template, question, htime, rows: toRows([], calls) } }
 }
