@@ -16,6 +16,9 @@ import { useActivePeriods } from './useActivePeriods'
 import { useAppConfig } from './useAppConfig'
 import { useAppThemes } from './useAppThemes'
 
+/** Made once: React passes it by when only something around it has changed. */
+const scenes = Gallery ? <Gallery /> : <RouterComponent />
+
 function PlainApp() {
   const { theme, buildTheme } = useAppThemes()
 
@@ -30,7 +33,7 @@ function PlainApp() {
         <SplashLayer buildTheme={buildTheme} />
         <ErrorBoundary>
           <ThemedStatusBar />
-          <IconSetProvider>{Gallery ? <Gallery /> : <RouterComponent />}</IconSetProvider>
+          <IconSetProvider>{scenes}</IconSetProvider>
         </ErrorBoundary>
       </Column>
     </ThemeProvider>

@@ -7,13 +7,13 @@ import { useMyColorScheme } from '@/theme/useMyColorScheme'
 
 /** The look of the screens, and that of the build's own partner, which the splash layer keeps. */
 export function useAppThemes() {
-  const { themeMode, language } = useAppSelector(state => state.settings)
+  const themeMode = useAppSelector(state => state.settings.themeMode)
+  const code = useAppSelector(state => state.settings.language ?? getDefaultLanguageCode())
   const skin = useAppSelector(state => state.login.customSkin)
   const partner = useThemePartner()
 
   const system = useColorScheme() === 'dark' ? 'dark' : 'light'
   const scheme = useMyColorScheme(themeMode) ?? system
-  const code = language ?? getDefaultLanguageCode()
 
   return { theme: getTheme(partner, scheme, code, skin), buildTheme: getTheme(PARTNER, scheme, code) }
 }
