@@ -7,6 +7,9 @@ import { serveWeb } from '../scripts/serveWeb.mjs'
 /** Roughly what a cheap phone is to the machine that measures. */
 const SLOWER = 4
 
+/** Playwright asks which line has sent each request. The browser would read the whole script again to find it. */
+const KNOWN_POSITIONS = '--js-flags=--no-enable-lazy-source-positions'
+
 export interface Stage {
   url: string
   exchange: Exchange
@@ -18,7 +21,7 @@ export interface Stage {
 export async function withStage<T>(measure: (stage: Stage) => Promise<T>, company = makeCompany()): Promise<T> {
   const server = await serveWeb()
   const exchange = await new Exchange(company).listen()
-  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const browser = await chromium.launch({ executablePath: findBrowser(), args: [KNOWN_POSITIONS] })
   const openPage = async () => {
     const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'ru-RU' })
     const page = await context.newPage()

@@ -1,7 +1,7 @@
-// Serves the built web app the way a real web server would: compressed, and with one page for every address.
+// Serves the built web app the way a real web server would: compressed, cacheable, one page for every address.
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { createServer } from 'node:http'
-import { extname, join, normalize } from 'node:path'
+import { extname, join, normalize, relative } from 'node:path'
 import { gzipSync } from 'node:zlib'
 import { root } from './tools.mjs'
 
@@ -31,12 +31,17 @@ function pack(file) {
   return packed.get(file)
 }
 
+/** These carry a hash of their content in their names. */
+const isLasting = file => /^(_expo|assets)\b/.test(relative(folder, file))
+
 /** Port 0 takes any free one. */
 export function serveWeb(port = 0) {
   const server = createServer((request, response) => {
     const file = findFile(decodeURIComponent(new URL(request.url, 'http://any').pathname))
     const type = types[extname(file)] ?? 'application/octet-stream'
-    response.writeHead(200, { 'Content-Type': type, 'Content-Encoding': 'gzip' }).end(pack(file))
+    const caching = isLasting(file) ? 'public, max-age=31536000, immutable' : 'no-cache'
+    const headers = { 'Content-Type': type, 'Content-Encoding': 'gzip', 'Cache-Control': caching }
+    response.writeHead(200, headers).end(pack(file))
   })
   return new Promise((resolve, reject) => {
     server.once('error', reject)

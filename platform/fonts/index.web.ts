@@ -44,7 +44,8 @@ const fonts = [
 
 function toRule(family: string, file: string, range?: string) {
   const letters = range ? `unicode-range: ${range};` : ''
-  return `@font-face { font-family: '${family}'; src: url('${file}'); font-display: swap; ${letters} }`
+  const installed = range ? '' : `local('${family}'), ` // Android has Roboto
+  return `@font-face { font-family: '${family}'; src: ${installed}url('${file}'); font-display: swap; ${letters} }`
 }
 
 /** A hint that is too long for its field ends in dots, as on a phone. */
