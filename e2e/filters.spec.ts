@@ -23,7 +23,7 @@ const filters: [name: string, choose: (app: Page) => Promise<void>][] = [
     async app => {
       await open(app, 'choose_numbers', 'number_74990000100')
       await find(app, 'number_74990000100').click()
-      await find(app, 'back').click()
+      await find(app, 'back').last().click() // the page below may not be hidden yet
     },
   ],
 ]
@@ -53,7 +53,7 @@ test('the calls of one department', async ({ signedIn: app, exchange }) => {
   await open(app, 'history_filters', 'apply_filter')
   await open(app, 'choose_department', `department_${department?.id}`)
   await find(app, `department_${department?.id}`).click()
-  await find(app, 'back').click()
+  await find(app, 'back').last().click() // the page below may not be hidden yet
   await find(app, 'apply_filter').click()
   await expect(find(app, 'history_filters')).toContainText(department?.name ?? '')
   await expect.poll(() => countCalls(app)).toBeLessThan(all)

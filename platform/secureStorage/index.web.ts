@@ -25,8 +25,10 @@ async function unseal(key: CryptoKey, text: string) {
 
 export const secureStorage: SecureStorage = {
   async get(key) {
+    // Begun early, so that the first secret can be kept at once; nobody waits for it who has none yet.
+    const pendingKey = getSealingKey()
     const text = await storage.get(PREFIX + key)
-    const sealingKey = text && (await getSealingKey()) // making it takes a while: not for a value that isn't there
+    const sealingKey = text && (await pendingKey)
     return sealingKey ? unseal(sealingKey, text).catch(() => null) : (unsealed.get(key) ?? null)
   },
   async set(key, value) {

@@ -31,8 +31,19 @@ const makeKey = () => crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }
 /** Looking and writing share one transaction: two tabs that start together must agree on the key. */
 async function keepKey(created: CryptoKey, keys: IDBObjectStore) {
   const known: CryptoKey | undefined = await settle(keys.get(KEY_ID))
-  if (!known) await settle(keys.put(created, KEY_ID))
-  return known ?? created
+  if (known) return known
+
+  keys.put(created, KEY_ID)
+  await whenWritten(keys.transaction)
+  return created
+}
+
+/** Nothing may be sealed before: a page that closes in between would leave secrets without their key. */
+function whenWritten(transaction: IDBTransaction) {
+  return new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve()
+    transaction.onabort = () => reject(transaction.error)
+  })
 }
 
 let sealingKey: Promise<CryptoKey | undefined> | undefined
