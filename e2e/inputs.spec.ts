@@ -41,6 +41,7 @@ test('the search runs from its button and from the keyboard, and can be cleared'
 
 test('a list of 300,000 rows jumps to any of them, below the title of its day', async ({ app }) => {
   await openGallery(app, 'List')
+  await expect(app.getByText('Client 1', { exact: true })).toBeVisible()
   await app.getByTestId('list-jump').click()
 
   const row = app.getByText('Client 150001', { exact: true })

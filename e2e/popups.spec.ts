@@ -12,9 +12,12 @@ for (const look of ['android', 'ios']) {
       ['Row menu', '+7 (900) 000-00-01'],
       ['Offer', 'Two months for the price of one'],
     ] as const) {
-      await app.getByTestId(`open-${example}`).click()
       const popup = app.getByRole('dialog', { name, exact: true })
-      await expect(popup).toBeFocused()
+      // A tap that comes within a second of the one on another row is not taken.
+      await expect(async () => {
+        if (await popup.isHidden()) await app.getByTestId(`open-${example}`).click({ timeout: 1000 })
+        await expect(popup).toBeFocused({ timeout: 1000 })
+      }).toPass()
       await app.keyboard.press('Escape')
       await expect(popup).toHaveCount(0)
     }

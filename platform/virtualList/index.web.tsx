@@ -1,15 +1,16 @@
-import { useEffect, useReducer } from 'react'
+import { useEffect, useState } from 'react'
 import type { VirtualList as VirtualListType } from './types'
 
 const RETRY_MS = 3000
 
-let List: VirtualListType | undefined
+let list: VirtualListType | undefined
 const arrival = fetchList()
 
 /** In a file of its own: it weighs as much as React itself, and the sign-in has no list. */
-async function fetchList(): Promise<void> {
+async function fetchList(): Promise<VirtualListType> {
   try {
-    List = (await import('@legendapp/list/react-native')).LegendList
+    list = (await import('@legendapp/list/react-native')).LegendList
+    return list
   } catch {
     await new Promise(resolve => setTimeout(resolve, RETRY_MS)) // a browser that was cut off asks again
     return fetchList()
@@ -18,9 +19,9 @@ async function fetchList(): Promise<void> {
 
 /** In a browser an `Animated.event` is a plain function, which the list takes as it is. */
 export const VirtualList: VirtualListType = props => {
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
+  const [List, setList] = useState(() => list)
   useEffect(() => {
-    if (!List) void arrival.then(redraw)
-  }, [])
+    if (!List) void arrival.then(arrived => setList(() => arrived))
+  }, [List])
   return List ? <List {...props} /> : null
 }
