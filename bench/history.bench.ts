@@ -49,8 +49,8 @@ void withStage(
     print('first calls painted after their answer', median(firstPages), 'ms', 300)
 
     const slowDown = hurryPaging(exchange)
-    await page.getByTestId('history_period').click()
-    await page.getByTestId('period_last_month').click()
+    await page.getByTestId('history_period').dispatchEvent('click')
+    await page.getByTestId('period_last_month').dispatchEvent('click')
     await page.waitForTimeout(1000)
     await loadMore(page, BIG_ANSWERS)
     slowDown()

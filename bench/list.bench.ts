@@ -8,7 +8,7 @@ const plainPage = `<div data-testid="list"><div style="height:800px;overflow:aut
 void withStage(async ({ url, openPage }) => {
   const page = await openPage()
   await page.goto(`${url}/?gallery`)
-  await page.getByTestId('gallery-List').click()
+  await page.getByTestId('gallery-List').dispatchEvent('click')
   await page.getByTestId('list-row').first().waitFor()
   await page.waitForTimeout(1000)
 

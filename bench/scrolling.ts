@@ -5,9 +5,7 @@ const FRAME_MS = 25
 /** Rows leave a thin strip between their touch areas. */
 const STRIP = 12
 
-interface Frame {
-  ms: number
-  scrolled: boolean
+interface Sight {
   /** Height of the biggest hole between the rows. */
   hole: number
   elements: number
@@ -44,26 +42,35 @@ async function push({ touch, page }: Gesture) {
   await touch('touchEnd', 0, Date.now() - start)
 }
 
-/** Repeats a gesture on a list and tells how smoothly the rows followed. */
+/**
+ * Repeats a gesture on a list and tells how smoothly the rows followed.
+ * Whatever was tapped or clicked on this page before would count as a mouse that rests there, which phones don't have:
+ * each frame would look for what lies under it.
+ */
 async function measure(page: Page, { list, row }: Watched, gesture: (tools: Gesture) => Promise<void>, times: number) {
   const tools = await page.context().newCDPSession(page)
   await page.addScriptTag({ path: 'bench/watchFrames.js' })
-  await page.evaluate(`watchFrames('${list}', '${row}')`)
-  for (let count = 0; count < times; count++) {
-    const start = Date.now()
-    const touch: Gesture['touch'] = (type, y, ms) => {
-      const touchPoints = type === 'touchEnd' ? [] : [{ x: 195, y }]
-      return tools.send('Input.dispatchTouchEvent', { type, timestamp: (start + ms) / 1000, touchPoints })
+
+  async function watch<Note>(watcher: string): Promise<Note[]> {
+    await page.evaluate(watcher)
+    for (let count = 0; count < times; count++) {
+      const start = Date.now()
+      const touch: Gesture['touch'] = (type, y, ms) => {
+        const touchPoints = type === 'touchEnd' ? [] : [{ x: 195, y }]
+        return tools.send('Input.dispatchTouchEvent', { type, timestamp: (start + ms) / 1000, touchPoints })
+      }
+      await gesture({ touch, page })
     }
-    await gesture({ touch, page })
+    return page.evaluate('notes')
   }
 
-  const frames: Frame[] = await page.evaluate('frames')
-  const moving = frames.filter(frame => frame.scrolled)
+  const frames = await watch<number>(`watchTimes('${list}')`)
+  if (process.env.ALL) console.log(frames.map(ms => Math.round(ms)).join(' '))
+  const sights = await watch<Sight>(`watchRows('${list}', '${row}')`)
   return {
-    blankFrames: moving.filter(({ hole }) => hole > STRIP).length,
-    percentInTime: (100 * moving.filter(({ ms }) => ms <= FRAME_MS).length) / moving.length,
-    mostElements: Math.max(...frames.map(({ elements }) => elements)),
+    blankFrames: sights.filter(({ hole }) => hole > STRIP).length,
+    percentInTime: (100 * frames.filter(ms => ms <= FRAME_MS).length) / frames.length,
+    mostElements: Math.max(...sights.map(({ elements }) => elements)),
   }
 }
 

@@ -52,7 +52,7 @@ void withStage(async ({ url, exchange, openPage }) => {
     await route.fulfill({ response })
   })
   await page.goto(`${url}/?gallery`)
-  await page.getByTestId('gallery-Card sheet').click()
+  await page.getByTestId('gallery-Card sheet').tap()
   await page.getByTestId('call-3').waitFor()
   await page.waitForTimeout(1000)
 

@@ -7,7 +7,7 @@ import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
-import { RowIcon } from './UniversalRowSides'
+import { RowIcon } from './RowIcon'
 
 interface DropDownItem<Key> {
   key: Key

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native'
+import { StyleSheet, Text, View, type FlexStyle, type StyleProp, type TextProps, type TextStyle } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { highlightSearch, type TextPart } from './highlightSearch'
@@ -10,6 +10,8 @@ interface HighlightedTextProps extends Pick<TextProps, 'numberOfLines' | 'ellips
   /** A search that begins with "8" also finds a number that begins with "+7". */
   isPhone?: boolean
   style: StyleProp<TextStyle>
+  /** Its place among others. */
+  place?: StyleProp<FlexStyle>
 }
 
 /** A text with the matches of a search underlined. The lines are limited only while nothing is searched. */
@@ -18,6 +20,7 @@ export function HighlightedText({
   search,
   isPhone,
   style,
+  place,
   numberOfLines = 0,
   ellipsizeMode,
 }: HighlightedTextProps) {
@@ -26,7 +29,7 @@ export function HighlightedText({
   if (!search) {
     return (
       // The same words need more lines when the user wants them bigger.
-      <Text numberOfLines={Math.ceil(numberOfLines * fontScale)} ellipsizeMode={ellipsizeMode} style={style}>
+      <Text numberOfLines={Math.ceil(numberOfLines * fontScale)} ellipsizeMode={ellipsizeMode} style={[style, place]}>
         {text}
       </Text>
     )
@@ -34,7 +37,7 @@ export function HighlightedText({
 
   const words = highlightSearch(text, search, isPhone).flatMap(splitWords)
   return (
-    <View style={styles.words}>
+    <View style={[styles.words, place]}>
       {words.map((word, index) => (
         <Text key={index} style={[style, styles.word, word.found && styles.found]}>
           {word.text}

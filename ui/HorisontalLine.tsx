@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -15,7 +16,7 @@ interface HorisontalLineProps {
   marginBottom?: number
 }
 
-export function HorisontalLine({
+export const HorisontalLine = memo(function HorisontalLine({
   large,
   color,
   leftRightMargin,
@@ -41,7 +42,7 @@ export function HorisontalLine({
       ]}
     />
   )
-}
+})
 
 /** A line with an icon in its middle. */
 export function HorisontalLineWithIcon({ icon, leftRightMargin }: { icon: Icon; leftRightMargin?: boolean }) {

@@ -36,7 +36,7 @@ export const IconBLK = memo(function IconBLK({
   const drawing = icons[name]
   if (!drawing) return null
 
-  const image = (
+  return (
     <VectorImage
       drawing={drawing}
       color={resolveColor(theme, color)}
@@ -44,9 +44,9 @@ export const IconBLK = memo(function IconBLK({
       height={height}
       mirrorX={mirrorX || isInverted}
       mirrorY={mirrorY || isInverted}
+      style={style}
     />
   )
-  return style ? <View style={style}>{image}</View> : image
 })
 
 function resolveColor({ colors, IconBLK }: Theme, color: string | undefined): string {

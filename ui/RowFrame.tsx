@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, View, type GestureResponderEvent, type Role } from 'react-native'
+import { Pressable, StyleSheet, View, type GestureResponderEvent, type Role } from 'react-native'
 import { SceneRouter, type SceneKey } from '@/core/router'
 import { findPressPlace } from '@/platform/pressPlace'
 import type { PressPlace } from '@/platform/pressPlace/types'
@@ -46,18 +46,21 @@ interface RowFrameProps extends RowProps {
   /** The content holds buttons of its own. */
   isTouchText?: boolean
   paddingTopBottom?: number
+  /** Room before the content. */
+  indent?: number
   lineIndent?: number
-  /** Icons and buttons that lie over the row. */
-  sides?: ReactNode
+  /** They lie over the row and take their own touches. */
+  buttons?: ReactNode
   children: ReactNode
 }
 
 /** Touches, highlight and separator of a list row. */
 export function RowFrame(row: RowFrameProps) {
-  const { onPress, nextSceneKey, onLongPress, checked, disableWhiteSpace, paddingTopBottom } = row
+  const { onPress, nextSceneKey, onLongPress, checked, disableWhiteSpace, paddingTopBottom, indent } = row
   const styles = useStyles(makeRowStyles)
 
   const role = row.role ?? (checked === undefined ? onPress && 'button' : 'checkbox')
+  const edge = disableWhiteSpace ? styles.edgeToEdge : styles.row
   const isOnTop = () => nextSceneKey !== undefined && nextSceneKey === SceneRouter.currentScene
 
   function press(event: GestureResponderEvent) {
@@ -70,33 +73,44 @@ export function RowFrame(row: RowFrameProps) {
     else row.singleClick(() => onPress(place), GUARD_MS)
   }
 
+  const touchArea = (
+    <Pressable
+      role={role}
+      aria-checked={checked}
+      aria-label={row.accessibilityLabel}
+      accessible={!row.isTouchText}
+      tabIndex={onPress ? 0 : -1}
+      testID={row.testID}
+      onPress={press}
+      {...(role !== 'button' && pressBySpace(press))}
+      onPressIn={() => !isOnTop() && row.onPressIn?.()}
+      onPressOut={() => !isOnTop() && row.onPressOut?.()}
+      onLongPress={onLongPress && (event => onLongPress(findPressPlace(event)))}
+      style={({ pressed }) => [
+        styles.row,
+        disableWhiteSpace && styles.edgeToEdge,
+        paddingTopBottom ? { paddingVertical: paddingTopBottom } : undefined,
+        indent ? { paddingLeft: edge.paddingHorizontal + indent } : undefined,
+        (row.isLit || (pressed && onPress && !row.withoutTouchEffect)) && styles.lit,
+      ]}
+    >
+      {row.children}
+    </Pressable>
+  )
+
   return (
     <>
-      <View style={[styles.outer, !disableWhiteSpace && styles.whiteSpace]}>
-        <Pressable
-          role={role}
-          aria-checked={checked}
-          aria-label={row.accessibilityLabel}
-          accessible={!row.isTouchText}
-          tabIndex={onPress ? 0 : -1}
-          testID={row.testID}
-          onPress={press}
-          {...(role !== 'button' && pressBySpace(press))}
-          onPressIn={() => !isOnTop() && row.onPressIn?.()}
-          onPressOut={() => !isOnTop() && row.onPressOut?.()}
-          onLongPress={onLongPress && (event => onLongPress(findPressPlace(event)))}
-          style={({ pressed }) => [
-            styles.row,
-            disableWhiteSpace && styles.edgeToEdge,
-            paddingTopBottom ? { paddingVertical: paddingTopBottom } : undefined,
-            (row.isLit || (pressed && onPress && !row.withoutTouchEffect)) && styles.lit,
-          ]}
-        >
-          {row.children}
-        </Pressable>
-        {row.sides}
-      </View>
+      {row.buttons ? (
+        <View style={fixed.wide}>
+          {touchArea}
+          {row.buttons}
+        </View>
+      ) : (
+        touchArea
+      )}
       {!row.disableBottomLine && <HorisontalLine leftRightMargin marginLeft={row.lineIndent} color={row.lineColor} />}
     </>
   )
 }
+
+const fixed = StyleSheet.create({ wide: { width: '100%' } })

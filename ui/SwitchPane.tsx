@@ -5,7 +5,7 @@ import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import type { Icon } from './icons'
 import { PaneText } from './Typography'
-import { RowIcon } from './UniversalRowSides'
+import { RowIcon } from './RowIcon'
 
 interface RadiusCorner {
   topLeft?: number

@@ -1,11 +1,10 @@
 import { useContext } from 'react'
-import { View } from 'react-native'
 import { lightTick } from '@/platform/haptics'
 import type { PressPlace } from '@/platform/pressPlace/types'
 import { iconWidth } from './icons'
 import { RowFrame } from './RowFrame'
 import type { UniversalRowProps } from './universalRowProps'
-import { LeftSide, RightSide } from './UniversalRowSides'
+import { Buttons, hasButtons, LeftSide, RightSide } from './UniversalRowSides'
 import { UniversalRowTexts } from './UniversalRowTexts'
 import { SingleClickContext } from './useSingleClick'
 
@@ -18,7 +17,7 @@ export function UniversalRow(props: UniversalRowProps) {
   const { leftIcon, leftImageUrl, rightIcon, touchButton } = props
   const { singleClick } = useContext(SingleClickContext)
   const pictureIndent = leftImageUrl || props.leftImageSpacer ? PICTURE_INDENT : 0
-  const paddingLeft = leftIcon ? iconWidth(leftIcon) + ICON_GAP : pictureIndent
+  const indent = leftIcon ? iconWidth(leftIcon) + ICON_GAP : pictureIndent
   const iconRoom = (rightIcon ? iconWidth(rightIcon) + ICON_GAP : 0) + (touchButton ? SIDE_BUTTON : 0)
 
   // A press held long is never a press, whether or not the row has something for it.
@@ -35,17 +34,13 @@ export function UniversalRow(props: UniversalRowProps) {
       onLongPress={longPress}
       accessibilityLabel={props.accessibilityLabel ?? readRow(props)}
       isLit={(props.selected && !props.withAnimation) || props.selectedDropDown}
+      indent={indent}
       lineIndent={leftImageUrl ? PICTURE_INDENT : 0}
-      sides={
-        <>
-          <LeftSide {...props} />
-          <RightSide {...props} />
-        </>
-      }
+      buttons={hasButtons(props) && <Buttons {...props} />}
     >
-      <View style={{ paddingLeft }}>
-        <UniversalRowTexts {...props} iconRoom={iconRoom} />
-      </View>
+      <UniversalRowTexts {...props} iconRoom={iconRoom} />
+      <LeftSide {...props} />
+      <RightSide {...props} />
     </RowFrame>
   )
 }

@@ -5,9 +5,9 @@ import { HighlightedText } from './HighlightedText'
 import { IconBLK } from './IconBLK'
 import { iconWidth, type Icon } from './icons'
 import { RowFrame, type RowProps } from './RowFrame'
+import { SlotIcon } from './RowIcon'
 import { makeRowStyles } from './rowStyles'
 import type { RowTextProps } from './universalRowProps'
-import { RowIcon } from './UniversalRowSides'
 import { createSingleClick } from './useSingleClick'
 
 const ICON_GAP = 10
@@ -49,20 +49,6 @@ export function UniversalRowPhone(props: UniversalRowPhoneProps) {
       singleClick={singleClick}
       accessibilityLabel={props.accessibilityLabel ?? (typeof leftText === 'object' ? undefined : texts)}
       withoutTouchEffect={props.disabledTouch}
-      sides={
-        <>
-          {leftIcon && (
-            <View style={rowStyles.leftSlot}>
-              <RowIcon icon={leftIcon} />
-            </View>
-          )}
-          {rightIcon && (
-            <View style={rowStyles.rightSlot}>
-              <RowIcon icon={rightIcon} />
-            </View>
-          )}
-        </>
-      }
     >
       <View style={room}>
         {typeof leftText === 'string' ? (
@@ -96,6 +82,8 @@ export function UniversalRowPhone(props: UniversalRowPhoneProps) {
           />
         ) : null}
       </View>
+      {leftIcon && <SlotIcon icon={leftIcon} side="leftSlot" />}
+      {rightIcon && <SlotIcon icon={rightIcon} side="rightSlot" />}
     </RowFrame>
   )
 }

@@ -35,19 +35,18 @@ function MainLine({ leftText, rightText, rightContent, paddingRight, ...row }: L
 
   return (
     <View style={[styles.mainLine, { paddingRight }]}>
-      <View style={styles.main}>
-        {typeof leftText === 'string' ? (
-          <HighlightedText
-            text={leftText.trim()}
-            search={row.searchValue}
-            isPhone={row.isPhone}
-            style={font}
-            {...row.leftTextLineSettings}
-          />
-        ) : (
-          leftText
-        )}
-      </View>
+      {typeof leftText === 'string' ? (
+        <HighlightedText
+          text={leftText.trim()}
+          search={row.searchValue}
+          isPhone={row.isPhone}
+          style={font}
+          place={styles.main}
+          {...row.leftTextLineSettings}
+        />
+      ) : (
+        <View style={[styles.main, styles.element]}>{leftText}</View>
+      )}
       {rightContent ? (
         <View style={{ width: row.rightContentWidth }}>{rightContent}</View>
       ) : rightText ? (
@@ -62,13 +61,17 @@ function RightText({ rightText, rightTextWidth, iconFrontRightText, boldText }: 
   const styles = useStyles(makeStyles)
   const { fontScale } = useScreenSize()
   const maxWidth = (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale
+  const text = (
+    <Text numberOfLines={1} style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { maxWidth }]}>
+      {rightText}
+    </Text>
+  )
+  if (!iconFrontRightText) return text
 
   return (
     <View style={styles.rightBlock}>
-      {iconFrontRightText && <IconBLK size={30} {...iconFrontRightText} style={styles.iconBeforeText} />}
-      <Text numberOfLines={1} style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { maxWidth }]}>
-        {rightText}
-      </Text>
+      <IconBLK size={30} {...iconFrontRightText} style={styles.iconBeforeText} />
+      {text}
     </View>
   )
 }
@@ -78,6 +81,15 @@ function SmallLine({ leftSmallText, rightSmallText, rightTextWidth, paddingRight
   const styles = useStyles(makeStyles)
   const { fontScale } = useScreenSize()
   const arrow = (row.withArrowOut && 'left') || (row.withArrowIn && 'right')
+  const text = (
+    <HighlightedText
+      text={leftSmallText?.trim() ?? ''}
+      search={row.smallSearch ? row.searchValue : undefined}
+      style={[rowStyles.smallText, row.isNews && styles.newsSmallText, row.leftSmallTextStyle]}
+      place={!arrow && !rightSmallText && { marginRight: paddingRight }}
+    />
+  )
+  if (!arrow && !rightSmallText) return text
 
   return (
     <View style={[styles.smallLine, { paddingRight }]}>
@@ -89,11 +101,7 @@ function SmallLine({ leftSmallText, rightSmallText, rightTextWidth, paddingRight
           style={styles.arrow}
         />
       )}
-      <HighlightedText
-        text={leftSmallText?.trim() ?? ''}
-        search={row.smallSearch ? row.searchValue : undefined}
-        style={[rowStyles.smallText, row.isNews && styles.newsSmallText, row.leftSmallTextStyle]}
-      />
+      {text}
       {rightSmallText ? (
         <Text
           style={[
@@ -123,17 +131,12 @@ function Note({ text, isError, alignToRight, paddingTop = 15, paddingRight = 40 
 const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
   StyleSheet.create({
     // With big texts the right one goes below the main one when both don't fit.
-    mainLine: { flexDirection: 'row', flexWrap: 'wrap' },
-    main: {
-      flexGrow: 1,
-      flexShrink: 1,
-      flexBasis: 80,
-      flexDirection: 'row',
-      justifyContent: theme.justifyContent,
-    },
+    mainLine: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
+    main: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
+    element: { flexDirection: 'row', justifyContent: theme.justifyContent },
     newsText: { ...theme.bigLeftTextWeight, fontSize: theme.bigTextSize, lineHeight: 28, paddingBottom: 10 },
-    rightBlock: { flexDirection: 'row', alignSelf: 'flex-start', marginLeft: 'auto', paddingLeft: 10 },
-    rightText: { ...constants.fontNormal, flexGrow: 0, marginLeft: 0, textAlign: 'right' },
+    rightBlock: { flexDirection: 'row', marginLeft: 'auto' },
+    rightText: { ...constants.fontNormal, flexGrow: 0, marginLeft: 'auto', textAlign: 'right' },
     iconBeforeText: { marginVertical: -4 },
 
     smallLine: { flexDirection: 'row', alignItems: 'center' },

@@ -2,8 +2,7 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import type { IconSet } from '@/assets/icon_sets/types'
 import { getIconSet, type IconSetName } from '@/core/config/partner'
 import { useAppSelector } from '@/core/store/store'
-
-const RETRY_MS = 3000
+import { loadPart } from '@/platform/loadPart'
 
 /** Each set is loaded when it comes into force. */
 const sets: Record<IconSetName, () => Promise<{ icons: IconSet }>> = {
@@ -24,13 +23,7 @@ export function IconSetProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     let isWanted = true
-    const load = () =>
-      void sets[name]().then(
-        loaded => isWanted && setIcons(loaded.icons),
-        // Nobody finds his way without icons: a browser that was cut off asks again.
-        () => isWanted && setTimeout(load, RETRY_MS),
-      )
-    load()
+    void loadPart(sets[name]).then(loaded => isWanted && setIcons(loaded.icons))
     return () => {
       isWanted = false
     }

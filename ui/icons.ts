@@ -6,10 +6,13 @@ export type Icon = Omit<ComponentProps<typeof IconBLK>, 'style'>
 
 const ICON_SIZE = 30
 
-export const iconWidth = (icon: Icon | Icon[]) => {
+function iconSize(icon: Icon | Icon[]) {
   const size = Array.isArray(icon) ? ICON_SIZE : (icon.size ?? ICON_SIZE)
-  return typeof size === 'number' ? size : size.width
+  return typeof size === 'number' ? { width: size, height: size } : size
 }
+
+export const iconWidth = (icon: Icon | Icon[]) => iconSize(icon).width
+export const iconHeight = (icon: Icon | Icon[]) => iconSize(icon).height
 
 /** Marks the number that a number is linked to. */
 export const linkedIcon: Icon = { name: 'linked', size: { width: 12, height: 16 } }

@@ -12,16 +12,16 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
   const side = constants.containerPadding
 
   return StyleSheet.create({
-    outer: { width: '100%' },
-    whiteSpace: { padding: WHITE_SPACE },
-
     row: {
+      alignSelf: 'stretch',
+      margin: WHITE_SPACE,
       paddingTop: PADDING_TOP,
       paddingBottom: PADDING_BOTTOM,
       paddingHorizontal: side - WHITE_SPACE,
       borderRadius: theme.borderRadius,
     },
     edgeToEdge: {
+      margin: 0,
       paddingTop: PADDING_TOP + WHITE_SPACE,
       paddingBottom: PADDING_BOTTOM + WHITE_SPACE,
       paddingHorizontal: side,
@@ -29,9 +29,11 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
     },
     lit: { backgroundColor: theme.underlayColor },
 
-    // They lie over the row, and leave its touches to it.
-    leftSlot: { ...slot, left: side },
-    rightSlot: { ...slot, right: side },
+    // They lie over the row's ends, and leave its touches to it.
+    leftSlot: { ...slot, left: side - WHITE_SPACE },
+    rightSlot: { ...slot, right: side - WHITE_SPACE },
+    /** For a slot whose surroundings include the free space. */
+    fromEdge: { marginHorizontal: WHITE_SPACE, ...(isIos && { marginTop: WHITE_SPACE }) },
 
     text: {
       ...theme.leftTextWeight,
@@ -54,10 +56,12 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
   })
 }
 
+/** What lies over a row is as high as an icon, unless it says something else. */
+export const SLOT_HEIGHT = 30
+
 /** In the iOS look icons stand beside the first line, else in the middle of the row. */
 const slot: ViewStyle = {
   position: 'absolute',
   pointerEvents: 'none',
-  top: isIos ? WHITE_SPACE + PADDING_TOP - 4 : 0,
-  ...(!isIos && { bottom: 0, justifyContent: 'center' }),
+  ...(isIos ? { top: PADDING_TOP - 4 } : { top: '50%', marginTop: -SLOT_HEIGHT / 2 }),
 }

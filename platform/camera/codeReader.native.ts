@@ -1,2 +1,2 @@
 /** The phone's camera reads codes itself. */
-export const prepareCodeReader = async () => {}
+export const useCodeReader = () => true

@@ -1,7 +1,7 @@
 import { CameraView } from 'expo-camera'
 import { useImperativeHandle, useRef, type Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { prepareCodeReader } from './codeReader'
+import { useCodeReader } from './codeReader'
 
 export interface QrCameraHandle {
   /** Looks for the next code. */
@@ -15,10 +15,9 @@ interface QrCameraProps {
   style?: StyleProp<ViewStyle>
 }
 
-void prepareCodeReader()
-
 /** What the camera sees. Needs the camera permission. */
 export function QrCamera({ ref, onRead, style }: QrCameraProps) {
+  const canRead = useCodeReader()
   const hasRead = useRef(false)
   useImperativeHandle(ref, () => ({ reactivate: () => void (hasRead.current = false) }), [])
 
@@ -28,7 +27,7 @@ export function QrCamera({ ref, onRead, style }: QrCameraProps) {
     onRead(data)
   }
 
-  return <CameraView style={style} barcodeScannerSettings={QR_ONLY} onBarcodeScanned={read} />
+  return <CameraView style={style} barcodeScannerSettings={QR_ONLY} onBarcodeScanned={canRead ? read : undefined} />
 }
 
 const QR_ONLY = { barcodeTypes: ['qr' as const] }

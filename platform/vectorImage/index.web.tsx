@@ -1,20 +1,24 @@
-import { BOX, GROUND_OPACITY, type VectorImage as Draw } from './types'
+import { StyleSheet } from 'react-native'
+import { unstable_createElement as createElement } from 'react-native-web'
+import { BOX, GROUND_OPACITY, mirror, type VectorImage as Draw } from './types'
 
 export type { Drawing } from './types'
 
-const STYLE = { display: 'block', flexShrink: 0 }
-
 /** The browser's own drawing: react-native-svg would add much to the first download. */
-export const VectorImage: Draw = ({ drawing, color, width, height, mirrorX, mirrorY }) => (
-  <svg
-    aria-hidden
-    width={width}
-    height={height}
-    viewBox={drawing.box ?? BOX}
-    fill={color}
-    style={mirrorX || mirrorY ? { ...STYLE, transform: `scale(${mirrorX ? -1 : 1}, ${mirrorY ? -1 : 1})` } : STYLE}
-  >
-    {drawing.ground && <path d={drawing.ground} opacity={GROUND_OPACITY} />}
-    <path d={drawing.path} />
-  </svg>
-)
+export const VectorImage: Draw = ({ drawing, color, width, height, mirrorX, mirrorY, style }) =>
+  createElement('svg', {
+    'aria-hidden': true,
+    width,
+    height,
+    viewBox: drawing.box ?? BOX,
+    fill: color,
+    style: [styles.image, mirror(mirrorX, mirrorY), style],
+    children: (
+      <>
+        {drawing.ground && <path d={drawing.ground} opacity={GROUND_OPACITY} />}
+        <path d={drawing.path} />
+      </>
+    ),
+  })
+
+const styles = StyleSheet.create({ image: { flexShrink: 0 } })

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
 
 /** Filled paths in a box. */
 export interface Drawing {
@@ -19,7 +20,12 @@ export interface VectorImageProps {
   height: number
   mirrorX: boolean
   mirrorY: boolean
+  /** Its place among others. */
+  style?: StyleProp<ViewStyle>
 }
 
 /** Draws a vector image in one colour. */
 export type VectorImage = (props: VectorImageProps) => ReactElement
+
+export const mirror = (x: boolean, y: boolean): ViewStyle | undefined =>
+  x || y ? { transform: [{ scaleX: x ? -1 : 1 }, { scaleY: y ? -1 : 1 }] } : undefined

@@ -15,6 +15,7 @@ import type { Icon } from '@/ui/icons'
 import { RowFrame } from '@/ui/RowFrame'
 import { makeRowStyles } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
+import { Bookmark } from '@/ui/UniversalRowSides'
 import { createSingleClick } from '@/ui/useSingleClick'
 import { getCallIcon, getParties } from './getCallInfo'
 import type { Names } from './useNames'
@@ -59,15 +60,6 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
           onLongPress(call, place, row)
         }}
         disableBottomLine
-        sides={
-          <>
-            <IconBLK {...leftIcon} style={rowStyles.leftSlot} />
-            <IconBLK name="angle_right" color="MIST15" style={rowStyles.rightSlot} />
-            {row.bookmark && (
-              <IconBLK name="bookmark_selected" size={16} color={theme.Bookmark.colorOn} style={styles.bookmark} />
-            )}
-          </>
-        }
       >
         <View style={styles.line}>
           <HighlightedText
@@ -93,6 +85,9 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
             style={rowStyles.smallText}
           />
         </View>
+        <IconBLK {...leftIcon} style={rowStyles.leftSlot} />
+        <IconBLK name="angle_right" color="MIST15" style={rowStyles.rightSlot} />
+        {row.bookmark && <Bookmark />}
       </RowFrame>
     </>
   )
@@ -143,7 +138,7 @@ const ICON_ROOM = 40
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingHorizontal: ICON_ROOM },
   time: { flexGrow: 0, flexShrink: 0, marginLeft: 10 },
-  emotional: { marginVertical: -4 },
+  // Its own rim is free enough: on a narrow screen the number needs the room.
+  emotional: { margin: -4, marginRight: -8 },
   smallLine: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: ICON_ROOM },
-  bookmark: { position: 'absolute', top: -3, left: 52 },
 })

@@ -7,6 +7,7 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ViewStyle,
 } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
@@ -16,6 +17,7 @@ import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
 import { removeSpaces } from '@/core/utils/patterns'
 import { isAndroid } from '@/platform/look'
+import { restsUnseen } from '@/platform/restsUnseen'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -151,8 +153,12 @@ function DayEnd() {
 function Footer({ isComplete }: { isComplete: boolean }) {
   const texts = useTexts()
   const { constants, LoadingIndicator } = useTheme()
+  const look: ViewStyle = {
+    height: 3 * constants.contentPadding,
+    justifyContent: isComplete ? 'flex-start' : 'center',
+  }
   return (
-    <View style={{ height: 3 * constants.contentPadding, justifyContent: isComplete ? 'flex-start' : 'center' }}>
+    <View style={[look, restsUnseen]}>
       {isComplete ? <DayEnd /> : <ActivityIndicator aria-label={texts.WAIT} color={LoadingIndicator.color} />}
     </View>
   )

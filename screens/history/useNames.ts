@@ -24,10 +24,10 @@ export function useNames(page: HistoryPageType): Names {
 
   return useMemo(() => {
     const employeeNames = new Map(isInternal ? users?.map(({ l, n }) => [l, n]) : undefined)
-    const contactNames = new Map(isInternal ? undefined : contacts)
+    const contactNames = isInternal ? undefined : new Map(contacts)
     return {
       findEmployee: login => (login === undefined ? undefined : employeeNames.get(login)),
-      findContact: number => (number ? contactNames.get(cutPhone(number)) : undefined),
+      findContact: number => (number && contactNames?.size ? contactNames.get(cutPhone(number)) : undefined),
     }
   }, [isInternal, users, contacts])
 }

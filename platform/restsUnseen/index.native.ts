@@ -1,0 +1,4 @@
+import type { RestsUnseen } from './types'
+
+/** Phones see to it themselves. */
+export const restsUnseen: RestsUnseen = {}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { isIos } from '@/platform/look'
+import { useStyles } from '@/theme/useTheme'
+import { IconBLK } from './IconBLK'
+import { iconHeight, type Icon } from './icons'
+import { makeRowStyles, SLOT_HEIGHT } from './rowStyles'
+import { SerialIcons } from './SerialIcons'
+
+interface RowIconProps {
+  icon: Icon | Icon[]
+  style?: StyleProp<ViewStyle>
+}
+
+/** An icon, or several that are drawn over each other. */
+export const RowIcon = ({ icon, style }: RowIconProps) =>
+  Array.isArray(icon) ? (
+    <View style={style}>
+      <SerialIcons icons={icon} size={30} />
+    </View>
+  ) : (
+    <IconBLK {...icon} style={style} />
+  )
+
+interface SlotIconProps extends RowIconProps {
+  side: 'leftSlot' | 'rightSlot'
+  /** Drawn under the icon. */
+  children?: ReactNode
+}
+
+/** An icon that lies over one end of a row. */
+export function SlotIcon({ icon, side, style, children }: SlotIconProps) {
+  const styles = useStyles(makeRowStyles)
+  const height = iconHeight(icon)
+  // One style, if it will do: an icon is drawn again when its styles are another list.
+  const isUsual = !style && (isIos || height === SLOT_HEIGHT)
+  const place = isUsual ? styles[side] : [styles[side], !isIos && centre(height), style]
+  if (!children) return <RowIcon icon={icon} style={place} />
+
+  return (
+    <View style={place}>
+      {children}
+      <RowIcon icon={icon} />
+    </View>
+  )
+}
+
+const centre = (height: number): ViewStyle => ({ marginTop: -height / 2 })
