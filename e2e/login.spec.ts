@@ -12,10 +12,15 @@ test.describe('the first launch', () => {
   test.use({ isFirstLaunch: true })
 
   test('leads through the onboarding to the first tab, and is the only one', async ({ app, exchange }) => {
-    const next = app.getByTestId('Onboarding Next')
-    for (const title of ['Звонки и статистика', 'Записи разговоров', 'Управление Виртуальной АТС', 'Дальше — больше']) {
-      await expect(app.getByRole('heading', { name: title })).toBeInViewport({ ratio: 1 })
-      await next.click()
+    const titled = (name: string) => app.getByRole('heading', { name })
+    await expect(titled('Звонки и статистика')).toBeInViewport({ ratio: 1 })
+    const others = ['Записи разговоров', 'Управление Виртуальной АТС', 'Дальше — больше'].map(titled)
+    for (const sight of [...others, app.getByTestId('login_account')]) {
+      // The button takes no tap within half a second of the last one.
+      await expect(async () => {
+        if (await sight.isHidden()) await app.getByTestId('Onboarding Next').click({ timeout: 1000 })
+        await expect(sight).toBeInViewport({ ratio: 1, timeout: 1000 })
+      }).toPass()
     }
     await signIn(app, exchange, 'admin', 'wrong')
     await expect(app.getByText('Неверный логин или пароль')).toBeVisible()
