@@ -96,9 +96,13 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await expect(menuItem(app, 'Добавить заметку')).toBeVisible()
 })
 
-test('a recording is played, sped up and saved', async ({ signedIn: app, exchange }) => {
+test('a recording is played at the second try, sped up and saved', async ({ signedIn: app, exchange }) => {
   const { call } = await openCard(app, exchange, hasRecord)
-  await app.getByTestId('player-play').click()
+  const play = app.getByTestId('player-play')
+  await app.route('**/*.wav', route => route.abort(), { times: 1 })
+  await Promise.all([app.waitForEvent('requestfailed'), play.click()])
+  await expect(play).not.toBeChecked()
+  await play.click()
   const slider = app.getByTestId('player-slider')
   await expect.poll(async () => Number(await slider.getAttribute('aria-valuenow'))).toBeGreaterThan(0)
   await app.getByTestId('player-speed').click()
@@ -109,7 +113,7 @@ test('a recording is played, sped up and saved', async ({ signedIn: app, exchang
   await menuItem(app, 'Скачать запись разговора').click()
   expect((await download).suggestedFilename()).toBe(`${uidOf(call)}.wav`)
   await expect(app.getByText('Запись разговора сохранена')).toBeVisible()
-  await expect(app.getByTestId('player-play')).toBeChecked()
+  await expect(play).toBeChecked()
 })
 
 test('a caller is put on the black list, beside those whom others have put there meanwhile', async ({

@@ -1,6 +1,13 @@
 import { createAudioPlayer, setAudioModeAsync, type AudioMode, type AudioPlayer, type AudioStatus } from 'expo-audio'
 import { quietly } from '../quietly'
-import { FIND_DURATION_MS, POSITION_INTERVAL_MS, createPlayerState, knownLength, silence } from './playerState'
+import {
+  FIND_DURATION_MS,
+  POSITION_INTERVAL_MS,
+  createPlayerState,
+  knownLength,
+  loadAgain,
+  silence,
+} from './playerState'
 import type { FindDuration, Player } from './types'
 
 const MODE: AudioMode = {
@@ -16,6 +23,7 @@ let device: AudioPlayer | undefined
 let rate = 1
 /** iOS forgets a position that is asked for before the sound is there. */
 let awaitedPosition: number | undefined
+let hasFailed = false
 
 function getDevice() {
   if (device) return device
@@ -26,15 +34,23 @@ function getDevice() {
   return device
 }
 
-function follow({ playing, currentTime, duration, isLoaded, didJustFinish }: AudioStatus) {
+function follow({ playing, currentTime, duration, isLoaded, didJustFinish, error }: AudioStatus) {
   if (!state.current.sound) return
+  if (error) hasFailed = true
   if (isLoaded && awaitedPosition !== undefined) player.seekTo(awaitedPosition)
+  const isFinished = didJustFinish || (state.current.isFinished && !playing)
   state.change({
     isPlaying: playing && !didJustFinish,
-    position: awaitedPosition ?? currentTime,
+    position: isFinished ? 0 : (awaitedPosition ?? currentTime),
     duration: knownLength(duration),
-    isFinished: didJustFinish || (state.current.isFinished && !playing),
+    isFinished,
   })
+}
+
+/** Without the release a sound stays in memory, where the keys of a headset still reach it. */
+function discard(unused: AudioPlayer) {
+  unused.remove()
+  unused.release()
 }
 
 export const player: Player = {
@@ -44,11 +60,13 @@ export const player: Player = {
   subscribe: state.subscribe,
   load(sound) {
     awaitedPosition = undefined
+    hasFailed = false
     state.change({ ...silence, sound })
     getDevice().pause()
     getDevice().replace({ uri: sound.url })
   },
   play() {
+    if (hasFailed) loadAgain(player)
     const { sound, isFinished } = state.current
     if (!sound) return
     const { title, artist, artwork: artworkUrl } = sound
@@ -74,9 +92,11 @@ export const player: Player = {
     if (state.current.isPlaying) device?.setPlaybackRate(rate, 'high')
   },
   clear() {
+    device?.removeAllListeners('playbackStatusUpdate')
     device?.pause()
-    device?.clearLockScreenControls()
-    device?.replace(null)
+    device?.setActiveForLockScreen(false)
+    if (device) discard(device)
+    device = undefined
     state.change({ ...silence, sound: undefined })
   },
 }
@@ -87,7 +107,7 @@ export const findDuration: FindDuration = url =>
     const finish = (duration?: number) => {
       clearInterval(looking)
       clearTimeout(limit)
-      probe.remove()
+      discard(probe)
       resolve(duration)
     }
     const looking = setInterval(() => {

@@ -1,5 +1,12 @@
 import { controlFromOutside, showOutside } from './mediaSession'
-import { FIND_DURATION_MS, POSITION_INTERVAL_MS, createPlayerState, knownLength, silence } from './playerState'
+import {
+  FIND_DURATION_MS,
+  POSITION_INTERVAL_MS,
+  createPlayerState,
+  knownLength,
+  loadAgain,
+  silence,
+} from './playerState'
 import type { FindDuration, Player } from './types'
 
 const state = createPlayerState()
@@ -11,12 +18,12 @@ let ticking: ReturnType<typeof setInterval> | undefined
 
 function follow() {
   if (!state.current.sound) return
-  const isPlaying = !element.paused && !element.ended
+  const isPlaying = !element.paused && !element.ended && !element.error
   clearInterval(ticking)
   if (isPlaying) ticking = setInterval(() => state.change({ position: element.currentTime }), POSITION_INTERVAL_MS)
   state.change({
     isPlaying,
-    position: element.currentTime,
+    position: element.ended ? 0 : element.currentTime,
     duration: knownLength(element.duration),
     isFinished: element.ended,
   })
@@ -38,6 +45,7 @@ export const player: Player = {
     controlFromOutside(player)
   },
   play() {
+    if (element.error) loadAgain(player)
     if (state.current.sound) void element.play().catch(follow)
   },
   pause: () => element.pause(),

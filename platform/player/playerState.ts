@@ -25,3 +25,11 @@ export function createPlayerState() {
 
 /** Streams have no length, and files none until their first bytes are here. */
 export const knownLength = (seconds: number) => (Number.isFinite(seconds) && seconds > 0 ? seconds : 0)
+
+/** A sound that couldn't be fetched, or only in part, goes on where it has stopped. */
+export function loadAgain(player: Player) {
+  const { sound, position } = player.state
+  if (!sound) return
+  player.load(sound)
+  player.seekTo(position)
+}

@@ -17,7 +17,7 @@ export interface PlayerState {
   position: number
   /** 0 until it is known. */
   duration: number
-  /** The sound has played to its end; playing again starts from its beginning. */
+  /** The sound has played to its end and waits at its beginning. */
   isFinished: boolean
 }
 

@@ -21,7 +21,7 @@ interface TimeSliderProps {
 /** How far a sound has played. It alone is drawn anew while the sound plays. */
 export function TimeSlider({ audio, duration, name, onSeek }: TimeSliderProps) {
   const styles = useStyles(makeStyles)
-  const played = usePlayback(audio, ({ position, isFinished }) => (isFinished ? 0 : position))
+  const played = usePlayback(audio, state => state.position)
   const { held, width, responder } = useFinger(duration, onSeek)
 
   const position = Math.min(held ?? played, duration || Infinity)
