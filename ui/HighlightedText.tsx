@@ -54,7 +54,7 @@ const splitWords = ({ text, found }: TextPart): TextPart[] =>
 const makeStyles = ({ UniversalRow: theme }: Theme) =>
   StyleSheet.create({
     words: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', justifyContent: theme.justifyContent },
-    word: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', marginBottom: 0 },
+    word: { flexGrow: 0, flexShrink: 1, flexBasis: 'auto', maxWidth: '100%', marginBottom: 0 },
     // The line keeps its height: a row with a match is as high as one without.
     found: {
       borderBottomWidth: theme.underlineWidth,

@@ -7,7 +7,7 @@ import { pressBySpace } from '@/platform/spaceKey'
 import { useStyles } from '@/theme/useTheme'
 import { HorisontalLine } from './HorisontalLine'
 import { logPress } from './logPress'
-import { makeRowStyles } from './rowStyles'
+import { makeRowStyles, WHITE_SPACE } from './rowStyles'
 import type { SingleClick } from './useSingleClick'
 
 const GUARD_MS = 1_000
@@ -61,6 +61,7 @@ export function RowFrame(row: RowFrameProps) {
 
   const role = row.role ?? (checked === undefined ? onPress && 'button' : 'checkbox')
   const edge = disableWhiteSpace ? styles.edgeToEdge : styles.row
+  const padding = paddingTopBottom && paddingTopBottom + (disableWhiteSpace ? WHITE_SPACE : 0)
   const isOnTop = () => nextSceneKey !== undefined && nextSceneKey === SceneRouter.currentScene
 
   function press(event: GestureResponderEvent) {
@@ -89,7 +90,7 @@ export function RowFrame(row: RowFrameProps) {
       style={({ pressed }) => [
         styles.row,
         disableWhiteSpace && styles.edgeToEdge,
-        paddingTopBottom ? { paddingVertical: paddingTopBottom } : undefined,
+        padding ? { paddingTop: padding, paddingBottom: padding } : undefined,
         indent ? { paddingLeft: edge.paddingHorizontal + indent } : undefined,
         (row.isLit || (pressed && onPress && !row.withoutTouchEffect)) && styles.lit,
       ]}

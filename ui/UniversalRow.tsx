@@ -3,6 +3,7 @@ import { lightTick } from '@/platform/haptics'
 import type { PressPlace } from '@/platform/pressPlace/types'
 import { iconWidth } from './icons'
 import { RowFrame } from './RowFrame'
+import { SIDE_BUTTON } from './rowStyles'
 import type { UniversalRowProps } from './universalRowProps'
 import { Buttons, hasButtons, LeftSide, RightSide } from './UniversalRowSides'
 import { UniversalRowTexts } from './UniversalRowTexts'
@@ -10,7 +11,6 @@ import { SingleClickContext } from './useSingleClick'
 
 const PICTURE_INDENT = 53
 const ICON_GAP = 10
-const SIDE_BUTTON = 35
 
 /** The list row of nearly every screen. */
 export function UniversalRow(props: UniversalRowProps) {

@@ -37,6 +37,7 @@ export function UniversalRowPhone(props: UniversalRowPhoneProps) {
   const styles = useStyles(makeStyles)
 
   const entries = leftMiddleText.map(toEntry).filter(entry => entry.text)
+  const edge = props.disableWhiteSpace && rowStyles.fromEdge
   const texts = [leftText, ...entries.map(entry => entry.text), leftSmallText].filter(Boolean).join(', ')
   const room = {
     paddingLeft: leftIcon ? iconWidth(leftIcon) + ICON_GAP : 0,
@@ -82,8 +83,8 @@ export function UniversalRowPhone(props: UniversalRowPhoneProps) {
           />
         ) : null}
       </View>
-      {leftIcon && <SlotIcon icon={leftIcon} side="leftSlot" />}
-      {rightIcon && <SlotIcon icon={rightIcon} side="rightSlot" />}
+      {leftIcon && <SlotIcon icon={leftIcon} side="leftSlot" style={edge} />}
+      {rightIcon && <SlotIcon icon={rightIcon} side="rightSlot" style={edge} />}
     </RowFrame>
   )
 }
@@ -96,6 +97,6 @@ function toEntry(entry: MiddleText) {
 const makeStyles = ({ UniversalRow: theme }: Theme) =>
   StyleSheet.create({
     middle: { flexDirection: 'row', flexWrap: 'wrap' },
-    entry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginRight: 3, paddingVertical: 1 },
+    entry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 3, marginRight: 3, paddingVertical: 1 },
     middleText: { color: theme.middleTextColor, fontSize: theme.middleTextSize },
   })

@@ -5,23 +5,18 @@ import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import { RoundImage } from './RoundImage'
 import { RowIcon, SlotIcon } from './RowIcon'
-import { makeRowStyles } from './rowStyles'
+import { makeRowStyles, PADDING_TOP, WHITE_SPACE } from './rowStyles'
 import type { UniversalRowProps } from './universalRowProps'
 
 const PICTURE_SIZE = 38
 
+type RowStyles = ReturnType<typeof makeRowStyles>
+
 /** What stands before a row's texts. */
-export function LeftSide({
-  leftIcon,
-  leftImageUrl,
-  leftText,
-  isStatusOn,
-  disableWhiteSpace,
-  ...row
-}: UniversalRowProps) {
+export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, ...row }: UniversalRowProps) {
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
-  const edge = disableWhiteSpace && rowStyles.fromEdge
+  const edge = findEdge(row, rowStyles)
 
   return (
     <>
@@ -41,27 +36,37 @@ export function LeftSide({
           />
         </View>
       ) : null}
-      {row.bookmark && <Bookmark />}
+      {row.bookmark && <Bookmark isAtEdge={row.disableWhiteSpace} />}
     </>
   )
 }
 
 /** Marks a favourite. */
-export function Bookmark() {
-  const { bookmark } = useStyles(makeStyles)
-  return <IconBLK name="bookmark_selected" size={16} color={bookmark.color} style={bookmark} />
+export function Bookmark({ isAtEdge }: { isAtEdge?: boolean }) {
+  const { bookmark, bookmarkAtEdge } = useStyles(makeStyles)
+  const place = isAtEdge ? bookmarkAtEdge : bookmark
+  return <IconBLK name="bookmark_selected" size={16} color={bookmark.color} style={place} />
 }
 
 /** What stands behind a row's texts. */
 export function RightSide(row: UniversalRowProps) {
-  const { rightIcon, isNews, touchButton, disableWhiteSpace } = row
+  const { rightIcon, isNews, touchButton } = row
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
+  const edge = findEdge(row, rowStyles)
   if (!rightIcon || isTouchable(row)) return null
 
-  const isUsual = !isNews && !touchButton && !disableWhiteSpace
-  const place = [disableWhiteSpace && rowStyles.fromEdge, isNews && styles.newsIcon, touchButton && styles.besideButton]
+  const isUsual = !isNews && !touchButton && !edge
+  const place = [edge, isNews && styles.newsIcon, touchButton && rowStyles.besideButton]
   return <SlotIcon icon={rightIcon} side="rightSlot" style={!isUsual && place} />
+}
+
+/** Moves what lies over a row to where the content is; most rows need none. */
+function findEdge({ disableWhiteSpace, paddingTopBottom }: UniversalRowProps, { fromEdge }: RowStyles) {
+  if (!isIos || !paddingTopBottom) return disableWhiteSpace && fromEdge
+
+  const marginTop = paddingTopBottom - PADDING_TOP + (disableWhiteSpace ? WHITE_SPACE : 0)
+  return [disableWhiteSpace && fromEdge, { marginTop }]
 }
 
 const isTouchable = ({ rightIcon, isTouchText }: UniversalRowProps) =>
@@ -74,7 +79,9 @@ export const hasButtons = (row: UniversalRowProps) =>
 export function Buttons({ rightIcon, isTouchText, touchButton, rightContentTouch, ...row }: UniversalRowProps) {
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
-  const place = [rowStyles.rightSlot, rowStyles.fromEdge, styles.touchable]
+  // Here the free space is part of what they lie over.
+  const edge = findEdge({ ...row, disableWhiteSpace: true }, rowStyles)
+  const place = [rowStyles.rightSlot, edge, styles.touchable]
 
   return (
     <>
@@ -83,7 +90,7 @@ export function Buttons({ rightIcon, isTouchText, touchButton, rightContentTouch
           role="button"
           aria-label={rightIcon.accessibilityLabel}
           onPress={rightIcon.onPress}
-          style={[place, row.isNews && styles.newsIcon, touchButton && styles.besideButton]}
+          style={[place, row.isNews && styles.newsIcon, touchButton && rowStyles.besideButton]}
         >
           <RowIcon icon={rightIcon} />
         </Pressable>
@@ -118,9 +125,9 @@ const makeStyles = ({ Bookmark: theme, UniversalRow }: Theme) =>
       backgroundColor: UniversalRow.statusColor,
     },
     bookmark: { position: 'absolute', top: -8, left: 47, color: theme.colorOn },
+    bookmarkAtEdge: { position: 'absolute', top: -3, left: 52 },
 
     newsIcon: { top: isIos ? '35%' : '45%' },
-    besideButton: { transform: [{ translateX: -35 }] },
     touchable: { pointerEvents: 'auto' },
     button: { width: 30, height: 30, borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
     contentTouch: { position: 'absolute', top: 10, right: 10, width: '30%', height: 30 },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -18,11 +18,12 @@ interface LineProps extends RowTextProps {
 /** All lines of a row; `iconRoom` is what the icons at its right end take. */
 export function UniversalRowTexts({ iconRoom, ...texts }: RowTextProps & { iconRoom: number }) {
   const { leftSmallText, rightSmallText, extra } = texts
+  const besideIcons = Math.max(40, iconRoom)
   return (
     <>
       <MainLine {...texts} paddingRight={texts.rightContent ? iconRoom || 30 : iconRoom} />
-      {leftSmallText ? <SmallLine {...texts} paddingRight={rightSmallText ? iconRoom : 40} /> : null}
-      {extra?.text ? <Note {...extra} /> : null}
+      {leftSmallText ? <SmallLine {...texts} paddingRight={rightSmallText ? iconRoom : besideIcons} /> : null}
+      {extra?.text ? <Note paddingRight={besideIcons} {...extra} /> : null}
       {extra?.grayRectangleText ? <GrayRectangle>{extra.grayRectangleText}</GrayRectangle> : null}
     </>
   )
@@ -41,7 +42,7 @@ function MainLine({ leftText, rightText, rightContent, paddingRight, ...row }: L
           search={row.searchValue}
           isPhone={row.isPhone}
           style={font}
-          place={styles.main}
+          place={row.isNews ? styles.newsMain : styles.main}
           {...row.leftTextLineSettings}
         />
       ) : (
@@ -86,7 +87,7 @@ function SmallLine({ leftSmallText, rightSmallText, rightTextWidth, paddingRight
       text={leftSmallText?.trim() ?? ''}
       search={row.smallSearch ? row.searchValue : undefined}
       style={[rowStyles.smallText, row.isNews && styles.newsSmallText, row.leftSmallTextStyle]}
-      place={!arrow && !rightSmallText && { marginRight: paddingRight }}
+      place={arrow || rightSmallText ? styles.main : { marginRight: paddingRight }}
     />
   )
   if (!arrow && !rightSmallText) return text
@@ -117,33 +118,35 @@ function SmallLine({ leftSmallText, rightSmallText, rightTextWidth, paddingRight
   )
 }
 
-function Note({ text, isError, alignToRight, paddingTop = 15, paddingRight = 40 }: RowExtra) {
+function Note({ text, isError, alignToRight, paddingTop = 15, paddingRight }: RowExtra) {
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
   return (
     <View style={[styles.smallLine, { paddingTop, paddingRight }]}>
       {isError && <View style={styles.errorDot} />}
-      <Text style={[rowStyles.smallText, styles.note, alignToRight && styles.toRight]}>{text?.trim()}</Text>
+      <Text style={[rowStyles.smallText, styles.main, alignToRight && styles.toRight]}>{text?.trim()}</Text>
     </View>
   )
 }
+
+const main: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 80, maxWidth: '100%' }
 
 const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
   StyleSheet.create({
     // With big texts the right one goes below the main one when both don't fit.
     mainLine: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
-    main: { flexGrow: 1, flexShrink: 1, flexBasis: 80 },
+    main,
+    newsMain: { ...main, marginBottom: 10 },
     element: { flexDirection: 'row', justifyContent: theme.justifyContent },
-    newsText: { ...theme.bigLeftTextWeight, fontSize: theme.bigTextSize, lineHeight: 28, paddingBottom: 10 },
-    rightBlock: { flexDirection: 'row', marginLeft: 'auto' },
+    newsText: { ...theme.bigLeftTextWeight, fontSize: theme.bigTextSize, lineHeight: 28 },
+    rightBlock: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
     rightText: { ...constants.fontNormal, flexGrow: 0, marginLeft: 'auto', textAlign: 'right' },
     iconBeforeText: { marginVertical: -4 },
 
-    smallLine: { flexDirection: 'row', alignItems: 'center' },
+    smallLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
     arrow: { marginRight: 5, color: theme.smallTextColor },
     newsSmallText: { color: theme.bigSmallTextColor, fontSize: theme.bigSmallTextSize, lineHeight: 22 },
     rightSmallText: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 10, textAlign: 'right' },
-    note: { flexGrow: 1 },
     toRight: { textAlign: 'right' },
     errorDot: { width: 12, height: 12, marginRight: 6, borderRadius: 6, backgroundColor: theme.backgroundColorError },
   })

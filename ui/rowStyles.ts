@@ -3,9 +3,12 @@ import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 
 /** The free space around a row's highlight. */
-const WHITE_SPACE = 5
-const PADDING_TOP = 14
+export const WHITE_SPACE = 5
+export const PADDING_TOP = 14
 const PADDING_BOTTOM = 13
+
+/** What a row's side button takes. */
+export const SIDE_BUTTON = 35
 
 /** What all list rows have in common. */
 export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
@@ -32,6 +35,7 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
     // They lie over the row's ends, and leave its touches to it.
     leftSlot: { ...slot, left: side - WHITE_SPACE },
     rightSlot: { ...slot, right: side - WHITE_SPACE },
+    besideButton: { right: side - WHITE_SPACE + SIDE_BUTTON },
     /** For a slot whose surroundings include the free space. */
     fromEdge: { marginHorizontal: WHITE_SPACE, ...(isIos && { marginTop: WHITE_SPACE }) },
 
