@@ -53,6 +53,8 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
     reload()
   }
 
+  if (isTabEmpty) return <NoHistory onRefresh={refresh} />
+
   return (
     <View style={styles.page}>
       <HistorySectionList
@@ -62,23 +64,21 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
         favoriteIds={favoriteIds}
         searchQuery={filter.searchQuery}
         header={
-          isTabEmpty ? null : (
-            <>
-              {heading}
-              <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
-              {list.template !== TEMPLATES.LOADING && (
-                <HistoryFilterNew
-                  page={page}
-                  filter={filter}
-                  htime={htime}
-                  counts={list.counts}
-                  onOpenPeriods={setMenuPlace}
-                />
-              )}
-            </>
-          )
+          <>
+            {heading}
+            <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
+            {list.template !== TEMPLATES.LOADING && (
+              <HistoryFilterNew
+                page={page}
+                filter={filter}
+                htime={htime}
+                counts={list.counts}
+                onOpenPeriods={setMenuPlace}
+              />
+            )}
+          </>
         }
-        empty={isTabEmpty ? <NoHistory /> : <PageState template={list.template} reload={reload} />}
+        empty={<PageState template={list.template} reload={reload} />}
         refreshing={calls.isRefreshing}
         onRefresh={refresh}
         isComplete={list.isComplete}

@@ -34,8 +34,8 @@ import type { Names } from './useNames'
 /** From here on a button leads back to the top; its movement covers no more than this. */
 const FAR = 500
 
-/** A title that the list holds at its top always has calls passing below it: the header has gone by then. */
-const scrolled = new Animated.Value(FAR)
+/** The shadow of the title at the top is complete once the calls have gone so far below it. */
+const SHADOWED = 10
 
 interface HistorySectionListProps {
   page: HistoryPageType
@@ -43,7 +43,7 @@ interface HistorySectionListProps {
   names: Names
   favoriteIds: ReadonlySet<string>
   searchQuery: string | null
-  header: ReactElement | null
+  header: ReactElement
   /** In place of the calls. */
   empty: ReactElement
   refreshing: boolean
@@ -61,6 +61,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const tzo = useAppSelector(state => state.login.tzo)
   const list = useRef<ListHandle>(null)
   const [isFar, setFar] = useState(false)
+  const { passed, setHeaderHeight, followTitle } = usePassedTitle()
   const searchValue = searchQuery ? removeSpaces(searchQuery) : undefined
   const { width } = useScreenSize()
   const drawnFrom = useMemo(
@@ -80,7 +81,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
           tzo={tzo}
           isRightPosition
           disableBottomLine={isAndroid}
-          animatedValue={scrolled}
+          animatedValue={passed}
         />
       )
     }
@@ -101,8 +102,10 @@ export function HistorySectionList(props: HistorySectionListProps) {
     )
   }
 
-  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setFar(nativeEvent.contentOffset.y >= FAR)
+  function followScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
+    setFar(contentOffset.y >= FAR)
+    followTitle(contentOffset.y)
+  }
 
   function scrollToStart() {
     amplitudeEvent(page === HISTORY_TYPE_INTERNAL ? ampEvents.HISTORY_BUTTON_UP_INTERNAL : ampEvents.HISTORY_BUTTON_UP)
@@ -122,7 +125,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         rowHeight={heightOf}
         isSticky={isDay}
         extraData={drawnFrom}
-        header={props.header}
+        header={<View onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}>{props.header}</View>}
         empty={props.empty}
         footer={rows.length > 0 ? <Footer isComplete={props.isComplete} /> : null}
         refreshing={props.refreshing}
@@ -134,6 +137,27 @@ export function HistorySectionList(props: HistorySectionListProps) {
       {isFar && <ScrollToStartButton onPress={scrollToStart} />}
     </View>
   )
+}
+
+/**
+ * How far the calls have gone below the title at the top. The list says which title it holds there, but not when it
+ * lets go of the first one.
+ */
+function usePassedTitle() {
+  const [passed] = useState(() => new Animated.Value(0))
+  const headerHeight = useRef(0)
+  const shown = useRef(0)
+
+  return {
+    passed,
+    setHeaderHeight: (height: number) => void (headerHeight.current = height),
+    followTitle(offset: number) {
+      const next = Math.min(SHADOWED, Math.max(0, offset - headerHeight.current))
+      if (next === shown.current) return // most of the way nothing changes
+      shown.current = next
+      passed.setValue(next)
+    },
+  }
 }
 
 /** About as far down as the way that is shown. */
