@@ -8,6 +8,8 @@ import type { SheetDrag } from './useSheetDrag'
 
 /** Points a millisecond. */
 const FLICK_SPEED = 0.5
+/** The round light of a pressed button reaches so far above the content. */
+const BUTTON_ROOM = 10
 
 /** A card beside the one in view can be neither heard nor reached by key. */
 const outOfReach: object = { 'aria-hidden': true, inert: true }
@@ -67,7 +69,7 @@ const CardBody = memo(function CardBody<Card>({ number, card, content, bottom, d
         onScroll={({ nativeEvent }) => drag.noteScroll(number, nativeEvent.contentOffset.y)}
         onScrollEndDrag={takeFlick}
         style={styles.content}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={{ paddingTop: BUTTON_ROOM, paddingBottom: bottom }}
       >
         {typeof content === 'function' ? card && content(card) : content}
       </ScrollView>
@@ -85,7 +87,7 @@ const makeStyles = ({ SwiperCard: theme }: Theme) =>
       overflow: 'hidden',
       backgroundColor: theme.backgroundColor,
     },
-    top: { height: 30, alignItems: 'center' },
+    top: { zIndex: 1, height: 30, marginBottom: -BUTTON_ROOM, alignItems: 'center' },
     handle: {
       width: 32,
       height: 4,
