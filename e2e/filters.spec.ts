@@ -52,6 +52,9 @@ test('the calls of one department', async ({ signedIn: app, exchange }) => {
 
   await open(app, 'history_filters', 'apply_filter')
   await open(app, 'choose_department', `department_${department?.id}`)
+  await find(app, 'search').fill(department?.name ?? '')
+  await find(app, 'search').press('Enter')
+  await expect(find(app, 'department_')).toHaveCount(0)
   await find(app, `department_${department?.id}`).click()
   await find(app, 'back').last().click() // the page below may not be hidden yet
   await find(app, 'apply_filter').click()

@@ -25,7 +25,8 @@ export function DepartmentFilter({ via, setVia, onLeave }: ViaFilterProps) {
     >
       <List
         data={[everybody, ...departments].filter(({ name }) => isNamed(name, search))}
-        keyOf={({ id }) => id}
+        // An empty key would stop the whole page once its row is filtered out.
+        keyOf={({ id }) => `department_${id}`}
         rowHeight={() => undefined}
         extraData={[chosen, search]}
         renderRow={({ id, name }) => (
