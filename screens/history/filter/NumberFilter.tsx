@@ -12,7 +12,7 @@ import { FilterScreen } from './FilterScreen'
 import { allNumbers, NumberFilterRow } from './NumberFilterRow'
 import { checkErrorListNumbers, type ListChange } from './numberLists'
 import { numberRowHeight } from './NumberRow'
-import { findRows, keyOf } from './numberRows'
+import { findRows, isTitle, keyOf } from './numberRows'
 import { useCompanyNumbers } from './useCompanyNumbers'
 import { useNumberLists } from './useNumberLists'
 import type { ViaFilterProps } from './ViaFilter'
@@ -75,6 +75,7 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
           <NumberFilterRow
             row={row}
             isFirst={index === 0}
+            isLastOfSection={isTitle(rows[index + 1])}
             chosen={chosen}
             search={search}
             onChoose={choose}

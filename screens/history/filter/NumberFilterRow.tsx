@@ -10,6 +10,8 @@ import type { NumberFilterRow as Row } from './numberRows'
 interface NumberFilterRowProps {
   row: Row
   isFirst: boolean
+  /** The thick line of the next section follows. */
+  isLastOfSection: boolean
   chosen: ViaSelection
   search: string
   onChoose: (via: ViaSelection) => void
@@ -17,7 +19,8 @@ interface NumberFilterRowProps {
   onOpenLists?: () => void
 }
 
-export function NumberFilterRow({ row, isFirst, chosen, search, onChoose, onOpenLists }: NumberFilterRowProps) {
+export function NumberFilterRow(props: NumberFilterRowProps) {
+  const { row, isFirst, isLastOfSection, chosen, search, onChoose, onOpenLists } = props
   const texts = useTexts()
   const { name: chosenList, numbers = [] } = chosen
 
@@ -27,7 +30,7 @@ export function NumberFilterRow({ row, isFirst, chosen, search, onChoose, onOpen
         title={texts.HISTORY_ALL_NUMBERS}
         searchValue={search}
         isChosen={!chosenList && !numbers.length}
-        disableBottomLine
+        disableBottomLine={isLastOfSection}
         testID="all_numbers"
         onPress={() => onChoose(allNumbers)}
       />
@@ -50,6 +53,7 @@ export function NumberFilterRow({ row, isFirst, chosen, search, onChoose, onOpen
         title={row.list.name}
         searchValue={search}
         isChosen={row.list.name === chosenList}
+        disableBottomLine={isLastOfSection}
         testID="list"
         onPress={() => onChoose(row.list)}
       />
@@ -61,6 +65,7 @@ export function NumberFilterRow({ row, isFirst, chosen, search, onChoose, onOpen
       number={row.number}
       searchValue={search}
       isChosen={numbers.includes(name)}
+      disableBottomLine={isLastOfSection}
       onPress={() => onChoose({ name: null, numbers: toggleNumber(numbers, name) })}
     />
   )

@@ -8,11 +8,12 @@ interface NumberRowProps {
   number: CompanyTelnum
   isChosen: boolean
   searchValue?: string
+  disableBottomLine?: boolean
   onPress: () => void
 }
 
 /** A company number that can be ticked. Several are ticked in quick succession, so every tap counts. */
-export function NumberRow({ number, isChosen, searchValue, onPress }: NumberRowProps) {
+export function NumberRow({ number, isChosen, searchValue, disableBottomLine, onPress }: NumberRowProps) {
   const theme = useTheme()
   const { name, tnn, formattedName = maskCustomPhone(name) } = number
   return (
@@ -24,6 +25,7 @@ export function NumberRow({ number, isChosen, searchValue, onPress }: NumberRowP
       smallSearch
       checked={isChosen}
       rightIcon={checkButtonIcon(isChosen, theme) ?? undefined}
+      disableBottomLine={disableBottomLine}
       allowDoubleClick
       testID={`number_${name}`}
       onPress={onPress}

@@ -34,6 +34,8 @@ export function findRows({ lists, numbers, sims }: Choices, search: string): Num
 /** A title stands only over rows. */
 const section = (title: TextKey, rows: NumberFilterRow[]) => (rows.length ? [{ title }, ...rows] : [])
 
+export const isTitle = (row?: NumberFilterRow) => typeof row === 'object' && 'title' in row
+
 export function keyOf(row: NumberFilterRow) {
   if (row === 'all') return row
   if ('title' in row) return row.title
