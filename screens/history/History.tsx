@@ -63,7 +63,7 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
 
   useEffect(() => {
     const hasClients = allowed.some(({ page }) => page !== HISTORY_TYPE_INTERNAL)
-    if (hasClients) void offerContactNames()
+    if (allowed.length > 0) void offerContactNames(hasClients)
   }, [allowed])
 
   useEffect(() => {

@@ -16,6 +16,7 @@ import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
 import { removeSpaces } from '@/core/utils/patterns'
+import { formatSearchToPhone } from '@/core/utils/phones'
 import { isAndroid } from '@/platform/look'
 import { restsUnseen } from '@/platform/restsUnseen'
 import { useTexts } from '@/texts/useTexts'
@@ -62,7 +63,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const list = useRef<ListHandle>(null)
   const [isFar, setFar] = useState(false)
   const { passed, setHeaderHeight, followTitle } = usePassedTitle()
-  const searchValue = searchQuery ? removeSpaces(searchQuery) : undefined
+  const searchValue = removeSpaces(formatSearchToPhone(searchQuery)) || undefined
   const { width } = useScreenSize()
   const drawnFrom = useMemo(
     () => ({ names, favoriteIds, searchValue, width }),

@@ -17,14 +17,17 @@ const OFFERED = 'contactSyncronizationPopup'
 
 let offer: Promise<void> | undefined
 
-/** Offers once on a device to show the names of its phone book. All pages share the one check. */
-export const offerContactNames = () => (offer ??= checkOnce())
+/**
+ * Offers once on a device to show the names of its phone book. All pages share the one check; who sees no clients there
+ * is not asked, then or later.
+ */
+export const offerContactNames = (hasClients: boolean) => (offer ??= checkOnce(hasClients))
 
-async function checkOnce() {
+async function checkOnce(hasClients: boolean) {
   const isAvailable = await isDeviceContactsAvailable()
   const wasOffered = await storage.get(OFFERED)
   await storage.set(OFFERED, 'alreadyShown')
-  if (isAvailable && !wasOffered && !store.getState().settings.contactSynchronizationEnabled) openOffer()
+  if (hasClients && isAvailable && !wasOffered && !store.getState().settings.contactSynchronizationEnabled) openOffer()
 }
 
 function openOffer() {
