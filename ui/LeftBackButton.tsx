@@ -6,6 +6,8 @@ import { useTheme } from '@/theme/useTheme'
 import type { Icon } from './icons'
 import { NavButton } from './NavButton'
 
+const back: Icon = { name: 'back' }
+
 interface LeftBackButtonProps {
   /** Shown in place of the arrow. */
   title?: string
@@ -25,7 +27,7 @@ interface LeftBackButtonProps {
 export function LeftBackButton({
   title,
   titleColor,
-  icon = { name: 'back' },
+  icon,
   action,
   onPress,
   cancelLog,
@@ -54,5 +56,7 @@ export function LeftBackButton({
     const textColor = disabled ? theme.iconColorDisabled : (titleColor ?? theme.iconColorActive)
     return <NavButton {...button} title={title} textColor={textColor} accessibilityLabel={accessibilityLabel} />
   }
-  return <NavButton {...button} icon={icon} accessibilityLabel={accessibilityLabel ?? texts.CLOSE} />
+  return (
+    <NavButton {...button} icon={icon?.name ? icon : back} accessibilityLabel={accessibilityLabel ?? texts.CLOSE} />
+  )
 }

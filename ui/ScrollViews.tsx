@@ -8,6 +8,7 @@ import {
   type ScrollView,
   type ScrollViewProps,
 } from 'react-native'
+import { isIos } from '@/platform/look'
 import { RefreshControl } from '@/platform/pullToRefresh'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -20,10 +21,13 @@ const FRAME_MS = 16
 /** The scroll view of a page; its content passes under the header above it. */
 export function ScrollViewWrapper({ children, ref, ...scrollView }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const styles = useStyles(makeStyles)
+  const { bottomInset } = useScreenSize()
+  const hasNotch = isIos && bottomInset > 0
   return (
     <Animated.ScrollView
       ref={ref}
       keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={!hasNotch}
       scrollEventThrottle={FRAME_MS}
       contentContainerStyle={styles.grow}
       {...scrollView}
