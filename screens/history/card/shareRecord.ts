@@ -1,8 +1,10 @@
+import { CustomErrorAlert } from '@/core/alerts'
 import { analyticsEvent } from '@/core/analytics/events'
 import { MAX_SECONDS_SHARE } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
+import { store } from '@/core/store/store'
 import { isIos } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
 import { getRecordDuration } from '@/ui/popups/callRecording'
@@ -11,8 +13,19 @@ import type { CallInfo } from '../types'
 /** The player's button: saves the recording or hands it to another app. On iOS the share sheet does both. */
 export function shareRecord(call: CallInfo) {
   analyticsEvent('call_share_touch')
-  if (isIos) return sendRecord(call)
+  if (isIos) sendRecord(call)
+  else chooseWay(call)
+}
 
+function chooseWay(call: CallInfo) {
+  if (!store.getState().network.isConnected) {
+    return CustomErrorAlert({
+      icon: { name: 'internet', addition: 'error' },
+      text: currentTexts.ERROR_NO_NETINFO,
+      thirdLayout: true,
+      reload: () => chooseWay(call),
+    })
+  }
   SceneRouter.open('popupLeftIcon', {
     data: [
       { text: currentTexts.HISTORY_CALL_DOWNLOAD, icon: 'download', method: () => saveRecord(call) },
