@@ -43,6 +43,7 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
       title={texts.DELETE}
       textColor={colors.ERROR}
       disabled={isWriting}
+      isOpacity={isWriting}
       testID="delete_list"
       onPress={editor.remove}
     />
