@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Image } from 'expo-image'
-import { clearData } from './ImageHelper'
+import { clearData, lookUpPicture } from './ImageHelper'
 import { RoundImage } from './RoundImage'
 
 const anna = 'https://pbx.example/avatar/anna/'
@@ -32,4 +32,17 @@ test('shows what the exchange has, the letter when that fails, and starts anew f
   expect(shownPicture()).toBeUndefined()
   await act(async () => {})
   expect(shownPicture()).toBeUndefined()
+})
+
+test('asked again, shows the newer picture that another avatar has found meanwhile', async () => {
+  render(<RoundImage src={anna} extraData={1} />)
+  await act(async () => {})
+  global.fetch = jest.fn(async () => ({
+    status: 200,
+    headers: new Headers({ etag: '"2"' }),
+  })) as unknown as typeof fetch
+  await new Promise(resolve => lookUpPicture(anna, resolve))
+
+  screen.rerender(<RoundImage src={anna} extraData={2} />)
+  expect(shownPicture()).toBe(`${anna}?etag=2`)
 })

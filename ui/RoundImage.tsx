@@ -75,22 +75,31 @@ const isRemote = (src: string) => /^https?:\/\//i.test(src)
 
 /** The picture to show; undefined until the exchange has answered. Another `src` starts anew. */
 function usePicture(src: string, askAlways: boolean, attempt: number | undefined) {
-  const start = (): { src: string; picture: PictureAddress | undefined } => {
-    if (!isRemote(src)) return { src, picture: src || null }
-    return { src, picture: askAlways ? undefined : rememberedPicture(src) }
+  /** `shown` stays while nothing newer is known. */
+  const start = (shown?: PictureAddress): Answer => {
+    if (!isRemote(src)) return { src, attempt, picture: src || null }
+    const known = askAlways ? undefined : rememberedPicture(src)
+    return { src, attempt, picture: known === undefined ? shown : known }
   }
-  const [answer, setAnswer] = useState(start)
-  if (answer.src !== src) setAnswer(start)
+  const [answer, setAnswer] = useState(() => start())
+  if (answer.src !== src) setAnswer(start())
+  else if (answer.attempt !== attempt) setAnswer(start(answer.picture))
 
   useEffect(() => {
     if (!isRemote(src) || (!askAlways && rememberedPicture(src) !== undefined)) return
     return lookUpPicture(src, picture =>
       // Without an answer the picture already shown stays.
-      setAnswer(old => ({ src, picture: picture === undefined ? (old.picture ?? null) : picture })),
+      setAnswer(old => ({ src, attempt, picture: picture === undefined ? (old.picture ?? null) : picture })),
     )
   }, [src, askAlways, attempt])
 
   return answer
+}
+
+interface Answer {
+  src: string
+  attempt: number | undefined
+  picture: PictureAddress | undefined
 }
 
 interface SipIndicatorProps {
