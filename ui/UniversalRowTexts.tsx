@@ -23,7 +23,7 @@ export function UniversalRowTexts({ iconRoom, ...texts }: RowTextProps & { iconR
     <>
       <MainLine {...texts} paddingRight={texts.rightContent ? iconRoom || 30 : iconRoom} />
       {leftSmallText ? <SmallLine {...texts} paddingRight={rightSmallText ? iconRoom : besideIcons} /> : null}
-      {extra?.text ? <Note paddingRight={besideIcons} {...extra} /> : null}
+      {extra?.text ? <Note {...extra} paddingRight={extra.paddingRight ?? besideIcons} /> : null}
       {extra?.grayRectangleText ? <GrayRectangle>{extra.grayRectangleText}</GrayRectangle> : null}
     </>
   )
