@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View, type ViewStyle } from 'react-native'
+import { StyleSheet, Text, View, type FlexStyle } from 'react-native'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -129,7 +129,7 @@ function Note({ text, isError, alignToRight, paddingTop = 15, paddingRight }: Ro
   )
 }
 
-const main: ViewStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 80, maxWidth: '100%' }
+const main: FlexStyle = { flexGrow: 1, flexShrink: 1, flexBasis: 80, maxWidth: '100%' }
 
 const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
   StyleSheet.create({
