@@ -95,11 +95,12 @@ const makeStyles = ({ colors, Player: theme }: Theme) =>
     row: { flexDirection: 'row', alignItems: 'center', height: theme.ProgressBar.height },
     time: {
       ...theme.Time.fontStyle,
-      width: theme.Time.width,
+      minWidth: theme.Time.width,
+      paddingRight: 6,
       color: theme.Time.color,
       fontSize: theme.Time.fontSize,
     },
-    remaining: { textAlign: 'right' },
+    remaining: { paddingLeft: 6, paddingRight: 0, textAlign: 'right' },
     area: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
     track: {
       height: theme.sliderHeight,
