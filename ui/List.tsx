@@ -16,7 +16,7 @@ export interface ListHandle {
 export interface ListProps<Item> {
   ref?: Ref<ListHandle>
   data: readonly Item[]
-  /** Names a row among the others; the same one for as long as the row is the same. */
+  /** Names a row among the others, never with an empty text; the same one for as long as the row is the same. */
   keyOf: (item: Item) => string
   /** A row that leaves the screen is used again for another item, with whatever state it keeps. */
   renderRow: (item: Item, index: number) => ReactElement | null
@@ -124,6 +124,7 @@ export function List<Item>({
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}
+        keyboardShouldPersistTaps="handled"
         style={FILL}
         {...scrollView}
       />

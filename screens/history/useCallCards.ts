@@ -58,7 +58,9 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
 export function useCardMaker(page: HistoryPageType, names: Names) {
   const tzo = useAppSelector(state => state.login.tzo)
   const isFullMonthName = useAppSelector(state => state.settings.language === 'hy-AM')
-  const isCallRecordsEnabled = useCompanyFact(getInfoMoreSettings)?.srv?.includes('record') ?? false
+  const settings = useCompanyFact(getInfoMoreSettings)
+  // Until the exchange has told, a recording that is there counts as one that may be heard.
+  const isCallRecordsEnabled = !settings || !!settings.srv?.includes('record')
   const around = { page, names, tzo, isFullMonthName, isCallRecordsEnabled }
 
   return (call: CallRecord) => getCallInfo(call, around)

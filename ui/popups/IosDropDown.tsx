@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur'
-import { Fragment } from 'react'
+import { Fragment, useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
@@ -11,11 +11,9 @@ import { UniversalRow } from '../UniversalRow'
 import { useScreenSize } from '../useScreenSize'
 import { SingleClickContext, useSingleClick } from '../useSingleClick'
 import { ActionRow } from './ActionRow'
-import { placeMenu } from './placeMenu'
+import { ITEM_HEIGHT, placeMenu } from './placeMenu'
 import type { IosDropDownProps, PopupLeftIconItem } from './types'
 import { useLightBox } from './useLightBox'
-
-const ITEM_HEIGHT = 61
 
 /** The menu of a list row: the screen steps back, the row stays in its place with the menu beside it. */
 export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) {
@@ -30,7 +28,8 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
     backgroundClick: () => closeModal(),
   })
 
-  const place = placeMenu(paddingY, menu.length * ITEM_HEIGHT * fontScale, height)
+  const [menuHeight, setMenuHeight] = useState(menu.length * ITEM_HEIGHT * fontScale)
+  const place = placeMenu(paddingY, menuHeight, height)
   const between = (from: number, to: number) => opacity.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
   const growing = {
     opacity,
@@ -57,7 +56,7 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
       </Animated.View>
       <Animated.View style={[styles.panel, place, growing]}>
         <SingleClickContext value={clicks}>
-          <ScrollView style={styles.items}>
+          <ScrollView style={styles.items} onContentSizeChange={(_, contentHeight) => setMenuHeight(contentHeight)}>
             {menu.map((item, index) => (
               <Fragment key={item.text}>
                 {index > 0 && <HorisontalLine />}
