@@ -1,10 +1,8 @@
 import type { LegendListRef } from '@legendapp/list/react-native'
 import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
-import { RefreshControl } from '@/platform/pullToRefresh'
 import { VirtualList } from '@/platform/virtualList'
-import { useTexts } from '@/texts/useTexts'
-import { useTheme } from '@/theme/useTheme'
+import { PullToRefresh } from './PullToRefresh'
 import { StickyTitle, useStuckTitle } from './StuckTitle'
 
 export interface ListHandle {
@@ -16,7 +14,7 @@ export interface ListHandle {
 export interface ListProps<Item> {
   ref?: Ref<ListHandle>
   data: readonly Item[]
-  /** Names a row among the others, never with an empty text; the same one for as long as the row is the same. */
+  /** Names a row among the others; the same one for as long as the row is the same. */
   keyOf: (item: Item) => string
   /** A row that leaves the screen is used again for another item, with whatever state it keeps. */
   renderRow: (item: Item, index: number) => ReactElement | null
@@ -61,8 +59,6 @@ export function List<Item>({
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
   const { fontScale } = useWindowDimensions()
-  const { LoadingIndicator } = useTheme()
-  const texts = useTexts()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
   const heightOf = typeof rowHeight === 'function' ? rowHeight : () => rowHeight
   // The last row is never a title.
@@ -91,7 +87,7 @@ export function List<Item>({
       <VirtualList
         ref={list}
         data={data}
-        keyExtractor={keyOf}
+        keyExtractor={item => keyOf(item) || UNNAMED}
         renderItem={({ item, index }) =>
           isSticky?.(item) ? (
             <StickyTitle titles={titles} index={index}>
@@ -111,16 +107,7 @@ export function List<Item>({
         onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
-        refreshControl={
-          onRefresh && (
-            <RefreshControl
-              refreshing={refreshing}
-              onRefresh={onRefresh}
-              color={LoadingIndicator.color}
-              label={texts.NO_NETWORK_BTN}
-            />
-          )
-        }
+        refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}
@@ -137,6 +124,9 @@ function indicesOf<Item>(data: readonly Item[], wanted: (item: Item) => boolean)
   data.forEach((item, index) => wanted(item) && indices.push(index))
   return indices
 }
+
+/** An empty key would stop the whole page once its row is gone. */
+const UNNAMED = ' '
 
 /** Goes to a plain element in a browser, so it must be a plain record. */
 const FILL = { flex: 1 }

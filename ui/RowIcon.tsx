@@ -14,13 +14,7 @@ interface RowIconProps {
 
 /** An icon, or several that are drawn over each other. */
 export const RowIcon = ({ icon, style }: RowIconProps) =>
-  Array.isArray(icon) ? (
-    <View style={style}>
-      <SerialIcons icons={icon} size={30} />
-    </View>
-  ) : (
-    <IconBLK {...icon} style={style} />
-  )
+  Array.isArray(icon) ? <SerialIcons icons={icon} size={30} style={style} /> : <IconBLK {...icon} style={style} />
 
 interface SlotIconProps extends RowIconProps {
   side: 'leftSlot' | 'rightSlot'

@@ -9,10 +9,9 @@ import {
   type ScrollViewProps,
 } from 'react-native'
 import { isIos } from '@/platform/look'
-import { RefreshControl } from '@/platform/pullToRefresh'
-import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { PullToRefresh } from './PullToRefresh'
 import { useScreenSize } from './useScreenSize'
 
 /** Often enough to follow the finger. */
@@ -48,9 +47,8 @@ interface RefreshScrollViewProps extends Pick<ScrollViewProps, 'children' | 'onS
 
 export function RefreshScrollView(props: RefreshScrollViewProps) {
   const { progressViewOffset, refreshing = false, onRefresh, children, ...scrollView } = props
-  const { MainHeader, LoadingIndicator } = useTheme()
+  const { MainHeader } = useTheme()
   const { headerPadding } = useScreenSize()
-  const texts = useTexts()
   const top = progressViewOffset ?? MainHeader.height + headerPadding
 
   return (
@@ -59,15 +57,7 @@ export function RefreshScrollView(props: RefreshScrollViewProps) {
       scrollEventThrottle={FRAME_MS}
       contentContainerStyle={{ paddingTop: top }}
       refreshControl={
-        onRefresh && (
-          <RefreshControl
-            refreshing={refreshing}
-            onRefresh={onRefresh}
-            progressViewOffset={top}
-            color={LoadingIndicator.color}
-            label={texts.NO_NETWORK_BTN}
-          />
-        )
+        onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} progressViewOffset={top} />
       }
     >
       {children}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
 
@@ -6,12 +6,13 @@ interface SerialIconsProps {
   /** The lowest first. */
   icons: Icon[]
   size?: number
+  style?: StyleProp<ViewStyle>
 }
 
 /** Several icons drawn over each other as one. */
-export function SerialIcons({ icons, size = 100 }: SerialIconsProps) {
+export function SerialIcons({ icons, size = 100, style }: SerialIconsProps) {
   return (
-    <View>
+    <View style={style}>
       {icons.map(({ name, color }, index) => (
         <View key={name} style={index > 0 && styles.above}>
           <IconBLK name={name} color={color} size={size} />

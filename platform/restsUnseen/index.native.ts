@@ -1,4 +1,4 @@
-import type { RestsUnseen } from './types'
+import type { ViewStyle } from 'react-native'
 
 /** Phones see to it themselves. */
-export const restsUnseen: RestsUnseen = {}
+export const restsUnseen: ViewStyle = {}

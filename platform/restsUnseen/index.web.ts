@@ -1,5 +1,6 @@
-import type { RestsUnseen } from './types'
+import type { ViewStyle } from 'react-native'
 
 const look: object = { contentVisibility: 'auto' }
 
-export const restsUnseen: RestsUnseen = look
+/** For a view of a fixed height: while it is off the screen, what turns or moves in it costs nothing. */
+export const restsUnseen: ViewStyle = look

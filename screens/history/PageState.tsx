@@ -3,11 +3,10 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES, type Template } from '@/core/config/constants'
-import { RefreshControl } from '@/platform/pullToRefresh'
 import { useTexts } from '@/texts/useTexts'
-import { useTheme } from '@/theme/useTheme'
 import { GradientComponent } from '@/ui/GradientComponent'
 import { NoContentScreen } from '@/ui/NoContentScreen'
+import { PullToRefresh } from '@/ui/PullToRefresh'
 import { NothingFound } from '@/ui/NothingFound'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { Skeleton } from '@/ui/Skeletons'
@@ -32,20 +31,10 @@ export function PageState({ template, reload }: { template: Template; reload: ()
 /** Fills the tab of a company that has never made a call. It can be pulled to look again. */
 export function NoHistory({ onRefresh }: { onRefresh?: () => void }) {
   const texts = useTexts()
-  const { LoadingIndicator } = useTheme()
   return (
     <NoContentScreen
       withScrollView
-      refreshControlForScroll={
-        onRefresh && (
-          <RefreshControl
-            refreshing={false}
-            onRefresh={onRefresh}
-            color={LoadingIndicator.color}
-            label={texts.NO_NETWORK_BTN}
-          />
-        )
-      }
+      refreshControlForScroll={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       icon={{ name: 'history_big' }}
       pageTitle={texts.HISTORY_NO_DATA_TITLE}
       mainText={texts.HISTORY_NO_DATA_TEXT}

@@ -25,8 +25,7 @@ export function DepartmentFilter({ via, setVia, onLeave }: ViaFilterProps) {
     >
       <List
         data={[everybody, ...departments].filter(({ name }) => isNamed(name, search))}
-        // An empty key would stop the whole page once its row is filtered out.
-        keyOf={({ id }) => `department_${id}`}
+        keyOf={({ id }) => id}
         rowHeight={() => undefined}
         extraData={[chosen, search]}
         renderRow={({ id, name }) => (
