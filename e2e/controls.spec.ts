@@ -51,8 +51,11 @@ test('a menu reports the choice and closes; Escape only closes it', async ({ app
   await expect(open).toHaveText('Calls: in')
   await expect(choices).toHaveCount(0)
 
-  await open.click()
-  await expect(app.getByRole('radio', { name: 'incoming' })).toBeChecked()
+  // The button takes no tap within half a second of the last one.
+  await expect(async () => {
+    if (!(await choices.count())) await open.click({ timeout: 1000 })
+    await expect(app.getByRole('radio', { name: 'incoming' })).toBeChecked({ timeout: 1000 })
+  }).toPass()
   await app.keyboard.press('Escape')
   await expect(choices).toHaveCount(0)
   await expect(open).toHaveText('Calls: in')
