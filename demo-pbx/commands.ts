@@ -6,7 +6,8 @@ import { numbers } from './commands/numbers'
 import { session } from './commands/session'
 import { settings } from './commands/settings'
 import { sims } from './commands/sims'
+import { statistics } from './commands/statistics'
 
-const groups = [session, history, employees, departments, numbers, sims, settings]
+const groups = [session, history, employees, departments, numbers, sims, settings, statistics]
 
 export const commands = new Map<string, Command>(groups.flatMap(group => Object.entries(group)))

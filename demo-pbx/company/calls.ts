@@ -49,6 +49,8 @@ export const DAYS_KEPT = 365
 export class CallBook {
   private readonly days = new Map<number, Call[]>()
   private readonly openedAt = Date.now()
+  /** Tests leave out calls here: all of them, today's, or all but the missed ones. */
+  keeps: (call: Call) => boolean = () => true
 
   constructor(private readonly callers: Callers) {}
 
@@ -62,7 +64,7 @@ export class CallBook {
       const newest = before?.day === day ? before.place : calls.length
       for (let place = newest - 1; place >= 0; place--) {
         const call = calls[place]
-        if (call && call.start >= start && call.start <= end && call.start <= now) yield call
+        if (call && call.start >= start && call.start <= end && call.start <= now && this.keeps(call)) yield call
       }
     }
   }

@@ -57,9 +57,10 @@ export interface Company {
   pushDevices: Map<string, PushDevice>
 }
 
-export function makeCompany(partner = 'pomira', size = usualSize): Company {
+const moscow = { timeZone: 'Europe/Moscow', offset: -180 }
+
+export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow): Company {
   const seed = 2024
-  const offset = -180
   const random = new Random(seed)
   const people = makePeople(size.people, random)
   const departments = makeDepartments(size.departments, people, random)
@@ -69,15 +70,14 @@ export function makeCompany(partner = 'pomira', size = usualSize): Company {
   const callers = { people: [...people], departments: [...departments], numbers: [...numbers], clients }
   return {
     partner,
-    timeZone: 'Europe/Moscow',
-    offset,
+    ...clock,
     services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax'],
     daysKept: DAYS_KEPT,
     people,
     departments,
     numbers,
     sims: partner === 'duskvane' ? makeSims(people) : [],
-    calls: new CallBook({ ...callers, offset, seed, perDay: size.callsPerDay }),
+    calls: new CallBook({ ...callers, offset: clock.offset, seed, perDay: size.callsPerDay }),
     notes: new Map(),
     namedFilters: new Map([['1', { name: 'Реклама', items: numbers.slice(0, 3).map(({ number }) => number) }]]),
     blackList: { settings: { blockAnonyms: false }, telnums: { [clients[0] ?? '']: 'Спам', '7900123*': '' } },

@@ -19,21 +19,44 @@ export interface CallFilter {
   before: string | undefined
 }
 
+/** Lets every call with people outside through. */
+export const anyCall: CallFilter = {
+  owner: 'company',
+  start: 0,
+  end: Infinity,
+  type: 'all',
+  query: '',
+  side: '',
+  via: [],
+  department: '',
+  onlyEmotional: false,
+  before: undefined,
+}
+
 /** Newest first. The counts tell how many calls of each type there are from here on, those returned included. */
 export function findCalls(company: Company, person: Person, filter: CallFilter, limit: number) {
-  const fits = makeTest(company, person, filter)
   const calls: Call[] = []
   const counts = { total: 0, in: 0, out: 0, missed: 0, noanswer: 0 }
-  for (const call of company.calls.between(filter.start, filter.end, parseCallId(filter.before))) {
-    if (!fits(call)) continue
+  for (const call of visibleCalls(company, person, filter)) {
     counts.total++
     if (call.type !== 'inner') counts[call.type]++
-    // An outgoing call that nobody answered is still an outgoing one.
-    if (call.type === 'noanswer' && filter.owner !== 'inner') counts.out++
-    if (calls.length < limit && hasType(call, filter)) calls.push(call)
+    const direction = directions[call.type]
+    if (direction && !call.callee) counts[direction]++
+    if (calls.length < limit && [call.type, direction, 'all'].includes(filter.type)) calls.push(call)
   }
   return { calls, counts }
 }
+
+/** Newest first, whatever their type: the one rule for lists and statistics. */
+export function* visibleCalls(company: Company, person: Person, filter: CallFilter): Generator<Call> {
+  const fits = makeTest(company, person, filter)
+  for (const call of company.calls.between(filter.start, filter.end, parseCallId(filter.before))) {
+    if (fits(call)) yield call
+  }
+}
+
+/** A missed call is an incoming one as well, and one that nobody answered an outgoing one. */
+const directions: Partial<Record<Call['type'], 'in' | 'out'>> = { missed: 'in', noanswer: 'out' }
 
 export const idOf = ({ day, place }: Call) => `${day}-${place}`
 export const uidOf = (call: Call) => `call-${idOf(call)}`
@@ -42,10 +65,6 @@ export const uidOf = (call: Call) => `call-${idOf(call)}`
 export function parseCallId(id: string | undefined) {
   const [day, place] = (id ?? '').split('-').map(Number)
   return day && place !== undefined ? { day, place } : undefined
-}
-
-function hasType({ type }: Call, filter: CallFilter) {
-  return filter.type === 'all' || filter.type === type || (filter.type === 'out' && type === 'noanswer')
 }
 
 function makeTest(company: Company, person: Person, filter: CallFilter) {
