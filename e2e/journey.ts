@@ -1,11 +1,13 @@
 import { expect, test as base, type Page } from '@playwright/test'
-import { makeCompany } from '../demo-pbx/company/company'
+import { makeCompany, moscow } from '../demo-pbx/company/company'
 import { Exchange } from '../demo-pbx/exchange'
 import { signIn } from './signIn'
 
 interface Options {
   /** Operator whose company the exchange serves. */
   partner: string
+  /** Where the company is; `timezoneId` says where the app runs. */
+  clock: typeof moscow
   /** The app has never run here before: it begins with the onboarding. */
   isFirstLaunch: boolean
 }
@@ -21,10 +23,11 @@ interface Fixtures {
 
 export const test = base.extend<Options & Fixtures>({
   partner: ['pomira', { option: true }],
+  clock: [moscow, { option: true }],
   isFirstLaunch: [false, { option: true }],
 
-  exchange: async ({ partner }, provide) => {
-    const exchange = await new Exchange(makeCompany(partner)).listen()
+  exchange: async ({ partner, clock }, provide) => {
+    const exchange = await new Exchange(makeCompany(partner, undefined, clock)).listen()
     await provide(exchange)
     await exchange.close()
     expect(exchange.control.breaches, 'breaches of the protocol').toEqual([])

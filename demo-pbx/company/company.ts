@@ -57,7 +57,7 @@ export interface Company {
   pushDevices: Map<string, PushDevice>
 }
 
-const moscow = { timeZone: 'Europe/Moscow', offset: -180 }
+export const moscow = { timeZone: 'Europe/Moscow', offset: -180 }
 
 export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow): Company {
   const seed = 2024
