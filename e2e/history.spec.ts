@@ -91,6 +91,21 @@ test('the network is lost while more calls come, and they go on when it is back'
   await scrollToEnd(app, week)
 })
 
+test('in place of the calls stands what is wrong; trying again helps', async ({ signedIn: app, exchange }) => {
+  await expect(calls(app).first()).toBeVisible()
+  await app.context().setOffline(true)
+  await app.getByTestId('history_INTERNAL').click()
+  await expect(app.getByText('Нет интернета')).toBeVisible()
+
+  exchange.control.add({ command: 'gethistory', reply: { error: 'BUSY' } })
+  await app.context().setOffline(false)
+  await app.getByTestId('try_again').click()
+  await expect(app.getByText('Что-то пошло не так')).toBeVisible()
+  exchange.control.clear()
+  await app.getByTestId('try_again').click()
+  await expect(app.getByTestId('try_again')).toHaveCount(0)
+})
+
 test('the notice of a missed call leads to its card', async ({ signedIn: app, exchange }) => {
   const week = await openLastWeek(app, exchange)
   const missed = week.findLast(({ type, client }) => type === 'missed' && client)

@@ -6,7 +6,7 @@ import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useSceneFocus } from '@/platform/sceneFocus'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { NoConnection } from '@/ui/NoNetwork'
+import { FailureView } from '@/ui/FailureView'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { forgetProps, useGivenProps, useIsOnTop } from './openScenes'
 import { sceneTable } from './sceneTable'
@@ -31,7 +31,7 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
     <SceneIdContext.Provider value={id}>
       <View {...(isNotice ? undefined : focus)} pointerEvents="box-none" style={[focus.style, styles.scene, page]}>
         {screen}
-        {retry && <NoConnection reload={retry} />}
+        {retry && <FailureView failure="timeout" onRetry={retry} />}
       </View>
     </SceneIdContext.Provider>
   )

@@ -20,6 +20,8 @@ export interface NoContentScreenProps {
   icon?: (Icon & { addition?: Addition }) | Icon[]
   button?: { title: string; onPress?: () => void; testID?: string }
   withScrollView?: boolean
+  /** It stands below other content of a list, on the ground of that list. */
+  isInList?: boolean
   /** Asks for the scroll view as well. */
   refreshControlForScroll?: ScrollViewProps['refreshControl']
   onScrollBeginDragForScroll?: ScrollViewProps['onScrollBeginDrag']
@@ -47,13 +49,14 @@ export const NoContentScreen = memo(function NoContentScreen({
   )
 })
 
-function Notice({ pageTitle, mainText, additionalText, additionalContent, icon, button }: NoContentScreenProps) {
+function Notice(props: NoContentScreenProps) {
+  const { pageTitle, mainText, additionalText, additionalContent, icon, button, isInList } = props
   const { colors, constants, NoContentScreen: theme } = useTheme()
   const styles = useStyles(makeStyles)
   const { width } = useScreenSize()
 
   return (
-    <View style={styles.screen}>
+    <View style={[styles.screen, isInList && styles.inList]}>
       <View style={[styles.block, !button && styles.lower]}>
         {icon ? (
           <IconWithAddition
@@ -93,6 +96,7 @@ const makeStyles = ({ constants, NoContentScreen: theme }: Theme) =>
       paddingHorizontal: 2 * constants.containerPadding,
       backgroundColor: theme.backgroundColor,
     },
+    inList: { paddingVertical: constants.contentPadding, backgroundColor: 'transparent' },
     block: { alignItems: 'center' },
     lower: { marginTop: constants.contentPadding },
     title: {

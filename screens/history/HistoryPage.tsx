@@ -78,7 +78,7 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
             )}
           </>
         }
-        empty={<PageState template={list.template} reload={reload} />}
+        empty={<PageState template={list.template} failure={list.failure} reload={reload} />}
         refreshing={calls.isRefreshing}
         onRefresh={refresh}
         isComplete={list.isComplete}

@@ -1,9 +1,7 @@
-import { useEffect } from 'react'
-import { ampEvents } from '@/core/analytics/ampEvents'
-import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
-import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES, type Template } from '@/core/config/constants'
+import type { Failure } from '@/core/session/types'
 import { useTexts } from '@/texts/useTexts'
+import { FailureView } from '@/ui/FailureView'
 import { GradientComponent } from '@/ui/GradientComponent'
 import { NoContentScreen } from '@/ui/NoContentScreen'
 import { PullToRefresh } from '@/ui/PullToRefresh'
@@ -11,9 +9,17 @@ import { NothingFound } from '@/ui/NothingFound'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { Skeleton } from '@/ui/Skeletons'
 
+interface PageStateProps {
+  template: Template
+  failure?: Failure['reason']
+  reload: () => void
+}
+
 /** Stands in the place of the calls while there are none. */
-export function PageState({ template, reload }: { template: Template; reload: () => void }) {
+export function PageState({ template, failure, reload }: PageStateProps) {
   const texts = useTexts()
+  // The filters above it stay in reach: it may be one of them that the exchange refuses.
+  if (failure) return <FailureView isInList failure={failure} request="gethistory" onRetry={reload} />
   switch (template) {
     case TEMPLATES.LOADING:
       return <Loading />
@@ -21,10 +27,8 @@ export function PageState({ template, reload }: { template: Template; reload: ()
       return <NothingFound />
     case TEMPLATES.NO_FILTER:
       return <NothingFound title={texts.NO_CALLS} text={texts.NO_CALLS_FOR_PERIOD} topPadding={-25} />
-    case TEMPLATES.NO_DATA:
-      return <NothingFound title={texts.NO_CALLS} topPadding={-25} />
     default:
-      return <Failed isOffline={template === TEMPLATES.NO_NETWORK} reload={reload} />
+      return <NothingFound title={texts.NO_CALLS} topPadding={-25} />
   }
 }
 
@@ -59,33 +63,4 @@ function Loading() {
       <GradientComponent name="rows" type="twoLineAvatar" bigRow />
     </Skeleton>
   )
-}
-
-/** The filters above it stay in reach: it may be one of them that the exchange refuses. */
-function Failed({ isOffline, reload }: { isOffline: boolean; reload: () => void }) {
-  const texts = useTexts()
-  useEffect(() => reportFailure('requestTimeout', ampEvents.ERROR_SCREEN, isOffline), [isOffline])
-
-  function tryAgain() {
-    reportFailure('repeat_after_timeout', ampEvents.ERROR_SCREEN_REPEAT, isOffline)
-    reload()
-  }
-  return (
-    <NothingFound
-      icon={{ name: isOffline ? 'internet' : 'server' }}
-      title={isOffline ? texts.NO_NETWORK_TITLE : texts.NO_SERVER_TITLE}
-      text={isOffline ? texts.NO_NETWORK_TEXT : texts.NO_SERVER_TEXT}
-      button={{ text: texts.NO_NETWORK_BTN, onPress: tryAgain, testID: 'history_try_again' }}
-      topPadding={-130}
-    />
-  )
-}
-
-function reportFailure(timeoutEvent: string, event: string, isOffline: boolean) {
-  const report = { screen: 'history', request: 'gethistory' }
-  if (!isOffline) analyticsEvent(timeoutEvent, report)
-  void amplitudeCountedEvent(event, {
-    ...report,
-    type: isOffline ? ampErrorTypes.NO_INTERNET : ampErrorTypes.NO_SERVER,
-  })
 }

@@ -14,6 +14,7 @@ interface LoadedList extends CallList {
   /** What it was loaded for. */
   filter?: PageFilter
   attempt?: number
+  failure?: Failure['reason']
 }
 
 const loading: LoadedList = { template: TEMPLATES.LOADING, rows: [], isComplete: true }
@@ -38,7 +39,7 @@ export function useHistoryPage(page: HistoryPageType) {
       tellFailure(answer, tryAgain)
     } else {
       const template = answer.reason === 'offline' ? TEMPLATES.NO_NETWORK : TEMPLATES.NO_SERVER
-      setLoaded({ ...loading, ...asked, template })
+      setLoaded({ ...loading, ...asked, template, failure: answer.reason })
     }
   })
 

@@ -8,13 +8,13 @@ import { storage } from '@/platform/storage'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { FailureView } from '@/ui/FailureView'
 import { MainHeader } from '@/ui/MainHeader'
 import { MainHeaderWrapper } from '@/ui/MainHeaderWrapper'
 import { NavButton } from '@/ui/NavButton'
 import { ScrollViewWrapper } from '@/ui/ScrollViews'
 import { askToLogOut } from './askToLogOut'
 import { aboutRows } from './aboutRows'
-import { OfflineSettings } from './OfflineSettings'
 import { PickerContent } from './PickerContent'
 import { SettingsSection } from './SettingsSection'
 import { companyRows, personalRows } from './settingsRows'
@@ -30,7 +30,7 @@ export function Settings() {
   const [role] = useState(userRole)
   const { counts, isOffline, reload } = useDomainCounters()
 
-  if (isOffline) return <OfflineSettings reload={reload} />
+  if (isOffline) return <FailureView failure="offline" request="domaininfo" onRetry={reload} />
 
   return (
     <View style={styles.screen}>

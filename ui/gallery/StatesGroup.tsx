@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
+import { FailureView } from '../FailureView'
 import { FutureSection } from '../FutureSection'
 import { LinkInText } from '../LinkInText'
 import { NoContentScreen } from '../NoContentScreen'
-import { NoConnection, NoNetwork } from '../NoNetwork'
 import { NothingFound } from '../NothingFound'
 import { ShadowBlock } from '../ShadowBlock'
 import { P } from '../Typography'
@@ -26,10 +26,13 @@ export default function StatesGroup() {
         <NoContentScreen pageTitle="Loading error" mainText={HISTORY_TEXT} />
       </Example>
       <Example wide title="No internet">
-        <NoNetwork />
+        <FailureView failure="offline" />
       </Example>
       <Example wide title="No server">
-        <NoConnection />
+        <FailureView failure="timeout" />
+      </Example>
+      <Example wide title="Refused">
+        <FailureView failure="refused" />
       </Example>
       <Example wide title="Section in progress">
         <View style={styles.screen}>
