@@ -31,6 +31,13 @@ export function command<F extends Fields>(fields: F, answer: (caller: Caller, re
   }
 }
 
+/** A command that only administrators may give. */
+export function adminCommand<F extends Fields>(fields: F, answer: (caller: Caller, request: Checked<F>) => Reply) {
+  return command(fields, (caller, request) =>
+    caller.person.role === 'a' ? answer(caller, request) : { error: 'FORBIDDEN' },
+  )
+}
+
 export function openCommand<F extends Fields>(
   fields: F,
   answer: (visitor: Visitor, request: Checked<F>) => Reply,

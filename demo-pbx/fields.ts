@@ -12,8 +12,7 @@ export const utcTime: Check<string> = (value): value is string =>
 export const anything: Check<unknown> = (value): value is unknown => value !== undefined
 export const anyRecord: Check<Record<string, unknown>> = isRecord
 
-export const textMap: Check<Record<string, string>> = (value): value is Record<string, string> =>
-  isRecord(value) && Object.values(value).every(text)
+export const textMap: Check<Record<string, string>> = mapOf(text)
 
 export function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -41,6 +40,16 @@ export function oneOf<const T>(...values: T[]): Check<T> {
 
 export function record<F extends Fields>(fields: F): Check<Checked<F>> {
   return (value): value is Checked<F> => isRecord(value) && findFault(value, fields) === undefined
+}
+
+/** Checks these fields and lets any others through. */
+export function atLeast<F extends Fields>(fields: F): Check<Checked<F>> {
+  return (value): value is Checked<F> =>
+    isRecord(value) && Object.entries(fields).every(([name, check]) => check(value[name]))
+}
+
+export function mapOf<T>(check: Check<T>): Check<Record<string, T>> {
+  return (value): value is Record<string, T> => isRecord(value) && Object.values(value).every(check)
 }
 
 /** The first field that is missing, wrong or unknown; nothing when the record is as it should be. */

@@ -8,6 +8,7 @@ const companies: [title: string, make: () => ReturnType<typeof makeCompany>][] =
   ['A company of duskvane', () => makeCompany('duskvane')],
   ['A company of harvik', () => makeCompany('harvik')],
   ['A large company', () => makeCompany('pomira', largeSize)],
+  ['A large company of duskvane', () => makeCompany('duskvane', largeSize)],
 ]
 
 async function start(firstPort: number) {

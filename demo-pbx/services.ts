@@ -49,12 +49,13 @@ async function takeMetric({ control }: Exchange, request: IncomingMessage, respo
 
 function sendAvatar({ company }: Exchange, request: IncomingMessage, response: ServerResponse, path: string) {
   const person = company.people.find(({ login }) => `${login}/` === path)
-  if (!person?.hasPicture) return response.writeHead(404).end()
-  const picture = drawPortrait(seedOf(person.login))
+  if (!person?.picture) return response.writeHead(404).end()
+  const { type, data: picture } =
+    person.picture === 'drawn' ? { type: 'image/png', data: drawPortrait(seedOf(person.login)) } : person.picture
   const tag = `"${createHash('sha1').update(picture).digest('hex').slice(0, 16)}"`
   response.setHeader('ETag', tag)
   if (request.headers['if-none-match'] === tag) return response.writeHead(304).end()
-  response.writeHead(200, { 'Content-Type': 'image/png', 'Content-Length': picture.length })
+  response.writeHead(200, { 'Content-Type': type, 'Content-Length': picture.length })
   response.end(request.method === 'HEAD' ? undefined : picture)
 }
 

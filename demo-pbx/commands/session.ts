@@ -1,4 +1,5 @@
 import { command, openCommand, type Command } from '../command'
+import { describeSubscribers } from '../company/sims'
 import { takeQrToken, tokenOf } from '../company/tokens'
 import type { Company } from '../company/company'
 import type { Person, Role } from '../company/people'
@@ -62,6 +63,7 @@ function describeLogin(company: Company, person: Person) {
     isEmergencyNumEnabled: false,
     authtoken: tokenOf(person),
     accessRights: rights[person.role],
+    customersubscribers: { subscribers: describeSubscribers(company) },
     partnerInfo: {
       telnum: '+78000000100',
       supportEmail: 'support@operator.example',

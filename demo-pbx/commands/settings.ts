@@ -34,6 +34,8 @@ export const settings: Record<string, Command> = {
       black: Object.keys(company.blackList.telnums).length,
       local_gw: { rsip: 1, fwd: 0, total: 1, limit: 10 },
       callbackCount: 0,
+      tariff: company.plan.name,
+      limitMediaFiles: { messages: company.mostSounds },
     },
   })),
 

@@ -1,19 +1,32 @@
 import { CallBook, DAYS_KEPT } from './calls'
 import { makeDepartments, type Department } from './departments'
-import { makeClients, makeNumbers, makeSims, type CompanyNumber, type SimCard } from './numbers'
+import { makeSounds, MOST_SOUNDS, type Sound } from './media'
+import { makeMenus, type Menus } from './menus'
+import { makeClients, makeNumbers, type CompanyNumber } from './numbers'
 import { makePeople, type Person } from './people'
+import { usualPlan, type Plan } from './plan'
 import { Random } from './random'
+import { addSimNumber, makeSims, type SimCard } from './sims'
+import { timeZones } from './timeZones'
 
 interface Size {
   people: number
   departments: number
   numbers: number
+  sims: number
   clients: number
   callsPerDay: number
 }
 
-const usualSize: Size = { people: 24, departments: 5, numbers: 6, clients: 60, callsPerDay: 60 }
-export const largeSize: Size = { people: 5000, departments: 150, numbers: 800, clients: 20_000, callsPerDay: 1100 }
+const usualSize: Size = { people: 24, departments: 8, numbers: 14, sims: 40, clients: 60, callsPerDay: 60 }
+export const largeSize: Size = {
+  people: 5000,
+  departments: 300,
+  numbers: 2000,
+  sims: 2000,
+  clients: 20_000,
+  callsPerDay: 1100,
+}
 
 export interface NamedFilter {
   name: string
@@ -37,16 +50,25 @@ export interface Company {
   /** Key of the operator that rents the exchange out. */
   partner: string
   timeZone: string
+  /** Zones that the hours of a number may follow; without names the app uses its own. */
+  timeZones: string[]
+  timeZoneNames: Record<string, Record<string, string>> | undefined
   /** Minutes to add to the company's time to get UTC. */
   offset: number
   /** What the company pays for. */
   services: string[]
+  plan: Plan
   /** Days that calls and recordings are kept. */
   daysKept: number
   people: Person[]
   departments: Department[]
   numbers: CompanyNumber[]
+  menus: Menus
+  sounds: Sound[]
+  mostSounds: number
   sims: SimCard[]
+  /** Logins and departments that get the company's voice messages and faxes. */
+  receivers: { voicemail: string[]; fax: string[] }
   calls: CallBook
   /** Text by call. */
   notes: Map<string, string>
@@ -64,19 +86,30 @@ export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow
   const random = new Random(seed)
   const people = makePeople(size.people, random)
   const departments = makeDepartments(size.departments, people, random)
-  const numbers = makeNumbers(size.numbers, random)
+  const sounds = makeSounds()
+  const numbers = makeNumbers(size.numbers, { departments, people, sounds })
   const clients = makeClients(size.clients, random)
   // The call book keeps lists of its own: people come and go, but what has happened stays.
   const callers = { people: [...people], departments: [...departments], numbers: [...numbers], clients }
+  const menus = makeMenus(numbers, { departments, people })
+  const sims = partner === 'duskvane' ? makeSims(size.sims, people) : []
+  for (const card of sims) if (typeof card.owner !== 'string') addSimNumber({ numbers }, card)
   return {
     partner,
     ...clock,
-    services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax'],
+    timeZones,
+    timeZoneNames: undefined,
+    services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax', 'queue_position'],
+    plan: structuredClone(usualPlan),
     daysKept: DAYS_KEPT,
     people,
     departments,
     numbers,
-    sims: partner === 'duskvane' ? makeSims(people) : [],
+    menus,
+    sounds,
+    mostSounds: MOST_SOUNDS,
+    sims,
+    receivers: { voicemail: ['admin'], fax: ['admin', 'dep1'] },
     calls: new CallBook({ ...callers, offset: clock.offset, seed, perDay: size.callsPerDay }),
     notes: new Map(),
     namedFilters: new Map([['1', { name: 'Реклама', items: numbers.slice(0, 3).map(({ number }) => number) }]]),

@@ -1,32 +1,33 @@
-import type { Person } from './people'
+import type { Company } from './company'
 import { formatPhone } from './phones'
+import { isHarvik } from './plan'
 import type { Random } from './random'
+import { makeRouting, type Routing, type Targets } from './routing'
 
 export interface CompanyNumber {
   number: string
   /** Name that the company gave it. */
   name: string | undefined
-  /** "a" around the clock, "s" by schedule, "" switched off. */
-  mode: 'a' | 's' | ''
   /** Another operator's number. */
   foreign: boolean
-}
-
-export interface SimCard {
-  number: string
-  /** Login of the holder, "" when switched off, an empty record for a number of the whole company. */
-  owner: string | Record<string, never>
+  /** A number that leads here, too. */
+  linked: string | undefined
+  routing: Routing
 }
 
 const names = ['Офис', 'Горячая линия', undefined, 'Website', 'Delivery', undefined]
 
-export function makeNumbers(count: number, random: Random): CompanyNumber[] {
-  return Array.from({ length: count }, (_, index) => ({
-    number: String(74990000100 + index),
-    name: names[index],
-    mode: index < 2 ? 'a' : random.pick(['a', 's', 's', '']),
-    foreign: index % 5 === 4,
-  }))
+export function makeNumbers(count: number, targets: Targets): CompanyNumber[] {
+  return Array.from({ length: count }, (_, index) => {
+    const number = String(74990000100 + index)
+    return {
+      number,
+      name: names[index],
+      foreign: index % 5 === 4,
+      linked: index % 6 === 3 ? String(78005550000 + index) : undefined,
+      routing: makeRouting(number, index, targets),
+    }
+  })
 }
 
 /** Numbers of people outside, most of them from the same country. */
@@ -38,18 +39,35 @@ export function makeClients(count: number, random: Random) {
   })
 }
 
-export function makeSims(people: Person[]): SimCard[] {
-  return people.slice(0, 4).map(({ login }, index) => ({
-    number: String(79010000200 + index),
-    owner: index === 2 ? '' : index === 3 ? {} : login,
-  }))
+export function summarizeNumber({ number, name, foreign, linked, routing }: CompanyNumber) {
+  const mode = routing.type === 'scheduler' ? 's' : 'a'
+  return {
+    tn: number,
+    ftn: formatPhone(number),
+    tnn: name,
+    t: routing.disabled ? '' : mode,
+    l: foreign || undefined,
+    abc: linked,
+    fabc: linked && formatPhone(linked),
+  }
 }
 
-export function summarizeNumber({ number, name, mode, foreign }: CompanyNumber) {
-  return { tn: number, ftn: formatPhone(number), tnn: name, t: mode, l: foreign || undefined }
+/** The whole record of a number, as an editor gets it and sends it back. */
+export function describeNumber(company: Company, { number, name, routing }: CompanyNumber) {
+  return { ...routing, tn: number, ftn: formatPhone(number), tnn: name, ...describeChoices(company) }
 }
 
-export function describeSim({ number, owner }: SimCard, people: Person[]) {
-  const holder = people.find(({ login }) => login === owner)
-  return { tn: number, ftn: formatPhone(number), t: owner, rn: holder?.name }
+/** Keeps a record that an editor has sent: all of it but what the exchange itself adds. */
+export function storeNumber(company: Company, item: CompanyNumber, record: Record<string, unknown>) {
+  const own = new Set(['tn', 'ftn', 'tnn', ...Object.keys(describeChoices(company))])
+  item.routing = Object.fromEntries(Object.entries(record).filter(([field]) => !own.has(field)))
+  item.name = record.tnn as string | undefined
+}
+
+/** What an editor may choose from. */
+function describeChoices(company: Company) {
+  const { plan, timeZone, timeZones, timeZoneNames } = company
+  const zones = { companyTimeZone: timeZone, timeZones, textTimeZones: timeZoneNames }
+  if (!isHarvik(company)) return zones
+  return { ...zones, isAddGroup: plan.departments > 0, isAddIVR: plan.menus, tariff: plan.name }
 }

@@ -4,6 +4,20 @@ import type { Random } from './random'
 /** "a" administrator, "h" department head, "u" user, "r" limited user. */
 export type Role = 'a' | 'h' | 'u' | 'r'
 
+/** Calls that follow somebody to the own mobile. */
+export interface Forwarding {
+  state: boolean
+  /** Only the mobile rings. */
+  forward?: boolean | undefined
+  /** Seconds until the mobile joins in; null for at once. */
+  delay?: string | null | undefined
+}
+
+export interface Upload {
+  type: string
+  data: Buffer
+}
+
 export interface Person {
   login: string
   name: string
@@ -12,10 +26,15 @@ export interface Person {
   password: string
   extension: string
   email: string
+  /** Digits, or an address in the form of an e-mail. */
   mobile: string
+  forwarding: Forwarding
+  /** Password of the desk phone. */
+  sipPassword: string | undefined
   /** The desk phone is registered. */
   online: boolean
-  hasPicture: boolean
+  /** One of the company's own portraits, or what somebody has uploaded. */
+  picture: 'drawn' | Upload | undefined
 }
 
 export const PASSWORD = 'demo'
@@ -39,6 +58,12 @@ const names = {
   },
 }
 const positions = ['Менеджер', 'Инженер', 'Бухгалтер', 'Support', 'Sales Manager', 'Логист', '']
+const forwardings: Forwarding[] = [
+  { state: false },
+  { state: true, forward: false, delay: '10' },
+  { state: true, forward: true, delay: null },
+  { state: false, forward: false, delay: null },
+]
 
 export function makePeople(count: number, random: Random): Person[] {
   return Array.from({ length: count }, (_, index) => {
@@ -58,8 +83,10 @@ export function makePeople(count: number, random: Random): Person[] {
       extension: extensionOf(index, count),
       email: role === 'r' ? '' : `${login}@firm.example`,
       mobile: `7900${random.between(1000000, 9999999)}`,
+      forwarding: { ...(forwardings[index % forwardings.length] ?? { state: false }) },
+      sipPassword: index % 3 === 2 ? undefined : `Phone${index}desk`,
       online: random.chance(0.7),
-      hasPicture: index % 3 === 0,
+      picture: index % 3 === 0 ? 'drawn' : undefined,
     }
   })
 }
@@ -79,8 +106,9 @@ export function describePerson(person: Person) {
     ...summarizePerson(person),
     e: person.email,
     t: person.mobile,
-    ft: formatPhone(person.mobile),
+    ft: /^\d+$/.test(person.mobile) ? formatPhone(person.mobile) : person.mobile,
     ext: person.extension,
-    rr: { state: false },
+    rr: person.forwarding,
+    hasSipPass: person.sipPassword !== undefined,
   }
 }
