@@ -57,7 +57,7 @@ interface CustomAlert {
   reload?: () => void
 }
 
-/** Tells a signed-in user that something has failed. A second alert is not shown over the first. */
+/** Tells a signed-in user that something has failed. A second alert is not shown over the first; its id is missing then. */
 export function CustomErrorAlert({
   icon = cross,
   text = currentTexts.WARNING_TEXT_MORE,
@@ -68,14 +68,14 @@ export function CustomErrorAlert({
   reload,
 }: CustomAlert) {
   const screen = SceneRouter.currentScene
-  if (screen === 'popup' || (currentScene && currentScene !== screen)) return
+  if (screen === 'popup' || (currentScene && currentScene !== screen)) return undefined
 
   if (isUnexplained(text)) {
     const report = { screen, type: ampErrorTypes.SMTH_WRONG, request: requestName }
     void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
     analyticsEvent('smth_went_wrong')
   }
-  SceneRouter.open(thirdLayout ? 'popupShare' : 'popup', {
+  return SceneRouter.open(thirdLayout ? 'popupShare' : 'popup', {
     firstAction: { info: { icon, text }, style: centred },
     secondAction: reload && { title: currentTexts.NO_NETWORK_BTN, method: reload },
     onClose: closeMethod,

@@ -1,5 +1,6 @@
 import type { AccountRole } from '@/core/access/types'
-import type { Command } from '@/core/session/types'
+import { byAnyAnswer } from '@/core/session/done'
+import { isDone, type Command } from '@/core/session/types'
 
 /** Calls that follow an employee to the personal mobile. */
 export interface ForwardingSettings {
@@ -63,7 +64,7 @@ export interface AccountSaved {
 export interface CanAddResult {
   limit?: number
   tariff?: string
-  status?: 'canBuy' | 'manager'
+  status?: 'canBuy' | 'manager' | 'changeVersion'
   algorithms?: { all?: boolean; evenly?: boolean }
   effectiveSale?: boolean
 }
@@ -93,7 +94,7 @@ export function addUser(fields: AccountFields = {}): Command<AccountSaved> {
 }
 
 export function deleteAccountProfile(l: string): Command<unknown> {
-  return { '': 'deleteuser', l }
+  return { '': 'deleteuser', l, [isDone]: byAnyAnswer }
 }
 
 export function canAddUser(): Command<CanAddResult> {

@@ -1,5 +1,6 @@
 import type { HistoryCallType, HistoryOwner, SearchHelper } from '@/core/filters/historyFilters'
-import type { Command } from '@/core/session/types'
+import { byAnyAnswer, byEmptyAnswer, byTrue } from '@/core/session/done'
+import { isDone, type Command } from '@/core/session/types'
 import { statisticDayUTCFormat, type DateValue } from '@/core/utils/dates'
 
 export interface HistoryRequestParams {
@@ -128,14 +129,12 @@ export function isHistoryExist(inner?: boolean): Command<{ exists?: boolean }> {
   return { '': 'historyexists', inner }
 }
 
-/** Done when the answer holds no data. */
 export function createOrUpdateNote({ start, uid, text, author }: CallNote): Command<unknown> {
-  return { '': 'createorupdatenote', start, uid, text, author }
+  return { '': 'createorupdatenote', start, uid, text, author, [isDone]: byEmptyAnswer }
 }
 
-/** Done when the answer holds no data. */
 export function deleteNote({ start, uid }: Pick<CallNote, 'start' | 'uid'>): Command<unknown> {
-  return { '': 'deletenote', start, uid }
+  return { '': 'deletenote', start, uid, [isDone]: byEmptyAnswer }
 }
 
 /** The company's saved sets of numbers, by their id. */
@@ -144,15 +143,15 @@ export function getNamedFilters(): Command<Record<string, NamedFilter>> {
 }
 
 export function addNamedFilter({ name, numbers }: NamedNumbers): Command<unknown> {
-  return { '': 'addnamedfilter', data: { name, items: numbers } }
+  return { '': 'addnamedfilter', data: { name, items: numbers }, [isDone]: byAnyAnswer }
 }
 
 export function editNamedFilter({ name, numbers, id }: NamedNumbers & { id: string }): Command<unknown> {
-  return { '': 'editnamedfilter', data: { name, items: numbers }, id }
+  return { '': 'editnamedfilter', data: { name, items: numbers }, id, [isDone]: byAnyAnswer }
 }
 
 export function deleteNamedFilter({ id }: { id: string }): Command<unknown> {
-  return { '': 'deletenamedfilter', id }
+  return { '': 'deletenamedfilter', id, [isDone]: byAnyAnswer }
 }
 
 /** The company's numbers as filters name them. */
@@ -161,10 +160,10 @@ export function getCompanyTelnums(): Command<CompanyTelnum[]> {
 }
 
 export function getBlackList(): Command<BlackListData> {
-  return { '': 'getblacklist' }
+  return { '': 'getblacklist', [isDone]: byTrue }
 }
 
 /** Replaces the whole list. */
 export function setBlackList(fields: Pick<BlackListData, 'settings' | 'telnums'> = {}): Command<unknown> {
-  return { '': 'setblacklist', ...fields }
+  return { '': 'setblacklist', ...fields, [isDone]: byTrue }
 }

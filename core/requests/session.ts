@@ -1,6 +1,7 @@
 import { appVersion } from '@/platform/device'
 import { look } from '@/platform/look'
-import type { Command } from '@/core/session/types'
+import { byAnyAnswer } from '@/core/session/done'
+import { isDone, type Command } from '@/core/session/types'
 
 /** The partner is sent as null by builds that serve them all. */
 type PartnerKey = string | null
@@ -31,5 +32,5 @@ export function logoutRequest(): Command {
 }
 
 export function resetPassword(acc: string, partner: PartnerKey): Command {
-  return { '': 'resetpassword', acc, partner }
+  return { '': 'resetpassword', acc, partner, [isDone]: byAnyAnswer }
 }

@@ -1,4 +1,5 @@
-import type { Command } from '@/core/session/types'
+import { byAnyAnswer } from '@/core/session/done'
+import { isDone, type Command } from '@/core/session/types'
 
 /** A login binds the card to that employee, an object makes it a company number, "" switches it off. */
 export type SimOwner = string | object
@@ -24,5 +25,5 @@ export function getFreeSim(): Command<{ sims?: SimRecord[] }> {
 }
 
 export function upDataSim(tn: string, t: SimOwner): Command<{ error?: unknown } | undefined> {
-  return { '': 'setsim', compact: true, tn, t }
+  return { '': 'setsim', compact: true, tn, t, [isDone]: byAnyAnswer }
 }

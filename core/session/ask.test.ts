@@ -1,19 +1,46 @@
-import { ask } from './ask'
-import type { Command, ServerReply } from './types'
+import { byAnyAnswer, byEmptyAnswer } from './done'
+import { ask, Limit } from './ask'
+import { isDone, type Command, type ServerReply } from './types'
+
+beforeEach(() => void jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+const telnums = { '': 'telnums' }
+const deletion = { '': 'deletenote', [isDone]: byEmptyAnswer }
 
 test.each<[string, Command, ServerReply | undefined, object]>([
-  ['data', { '': 'telnums' }, { response: { telnums: [] } }, { ok: true, data: { telnums: [] } }],
-  ['a refusal', { '': 'telnums' }, { error: 'FORBIDDEN' }, { ok: false, reason: 'refused', error: 'FORBIDDEN' }],
-  ['nothing where data is due', { '': 'telnums' }, {}, { ok: false, reason: 'refused' }],
-  ['nothing where nothing is due', { '': 'deletenote' }, {}, { ok: true }],
-  ['the news of being offline', { '': 'telnums' }, { noAnswer: 'offline' }, { ok: false, reason: 'offline' }],
-  ['the news of a lost session', { '': 'telnums' }, { noAnswer: 'lost' }, { ok: false, reason: 'timeout' }],
-  ['silence', { '': 'telnums' }, undefined, { ok: false, reason: 'timeout' }],
+  ['data', telnums, { response: { telnums: [] } }, { ok: true, data: { telnums: [] } }],
+  ['a refusal', telnums, { error: 'FORBIDDEN' }, { ok: false, reason: 'refused', error: 'FORBIDDEN' }],
+  ['nothing where data is due', telnums, {}, { ok: false, reason: 'refused' }],
+  ['nothing where nothing is due', deletion, {}, { ok: true }],
+  ['data where nothing is due', deletion, { response: {} }, { ok: false, reason: 'refused' }],
+  ['an error where any answer will do', { '': 'setsim', [isDone]: byAnyAnswer }, { error: 1 }, { ok: false, error: 1 }],
+  ['the news of being offline', telnums, { noAnswer: 'offline' }, { ok: false, reason: 'offline' }],
+  ['the news of a lost session', telnums, { noAnswer: 'lost' }, { ok: false, reason: 'timeout' }],
+  ['silence', telnums, undefined, { ok: false, reason: 'timeout' }],
 ])('settles after %s', async (_case, command, reply, expected) => {
-  jest.useFakeTimers()
   const giveUp = jest.fn()
   const answer = ask({ sendRequest: (_command, onReply) => reply && onReply(reply), giveUp }, command)
   jest.advanceTimersByTime(25_000)
-  await expect(answer).resolves.toEqual(expected)
+  await expect(answer).resolves.toMatchObject(expected)
   expect(giveUp).toHaveBeenCalledTimes(reply ? 0 : 1)
+})
+
+test('commands under one limit end together, and none is sent after it', async () => {
+  const sendRequest = jest.fn()
+  const limit = new Limit()
+  const first = ask({ sendRequest }, telnums, limit)
+  jest.advanceTimersByTime(20_000)
+  const second = ask({ sendRequest }, telnums, limit)
+  jest.advanceTimersByTime(5_000)
+  const third = ask({ sendRequest }, telnums, limit)
+  expect(await Promise.all([first, second, third])).toEqual(Array(3).fill({ ok: false, reason: 'timeout' }))
+  expect(sendRequest).toHaveBeenCalledTimes(2)
+})
+
+test('after a log-out nobody is told that the exchange is silent', async () => {
+  const settled = jest.fn()
+  void ask({ sendRequest() {}, isOver: true }, telnums).then(settled)
+  await jest.advanceTimersByTimeAsync(25_000)
+  expect(settled).not.toHaveBeenCalled()
 })

@@ -1,36 +1,66 @@
-import { requestTimeout } from '@/core/config/constants'
-import type { Answer, Command, Sender, ServerReply } from './types'
+import { startGuard } from './guard'
+import { isDone, type Answer, type Command, type Failure, type Sender, type ServerReply } from './types'
 
-/** These say "done" without sending any data back. */
-const answeredWithoutData = [
-  'addnamedfilter',
-  'createorupdatenote',
-  'deletegroup',
-  'deletenamedfilter',
-  'deletenote',
-  'deleteuser',
-  'editnamedfilter',
-  'resetpassword',
-  'setsim',
-]
+const silence: Failure = { ok: false, reason: 'timeout' }
 
-/** Sends one command. Always settles, never throws: a failure is a value the screen must handle. */
-export function ask<Reply>(session: Sender, command: Command<Reply>): Promise<Answer<Reply>> {
+/** A time that several commands share. Once it is over, all of them count as unanswered, also those to come. */
+export class Limit {
+  isOver = false
+  private readonly waiting = new Set<() => void>()
+  private readonly stopGuard: () => void
+
+  constructor(ms?: number) {
+    this.stopGuard = startGuard(() => {
+      this.isOver = true
+      this.waiting.forEach(tell => tell())
+    }, ms)
+  }
+
+  /** The result ends it. */
+  onEnd(tell: () => void) {
+    this.waiting.add(tell)
+    return () => void this.waiting.delete(tell)
+  }
+
+  stop() {
+    this.stopGuard()
+  }
+}
+
+/**
+ * Sends one command. Never throws: a failure is a value that the caller must handle. It settles within 25 s in front,
+ * or when the given limit is over; only when the user has signed out meanwhile it never does, for nobody is there to be told.
+ */
+export async function ask<Reply>(session: Sender, command: Command<Reply>, limit?: Limit): Promise<Answer<Reply>> {
+  const own = limit ? undefined : new Limit()
+  const answer = await askUnder(limit ?? own!, session, command)
+  own?.stop()
+  return answer
+}
+
+function askUnder<Reply>(limit: Limit, session: Sender, command: Command<Reply>): Promise<Answer<Reply>> {
+  if (limit.isOver) return Promise.resolve(silence)
   return new Promise(resolve => {
-    const guard = setTimeout(() => {
+    const leave = limit.onEnd(() => {
       session.giveUp?.(command)
-      resolve({ ok: false, reason: 'timeout' })
-    }, requestTimeout)
+      if (!session.isOver) resolve(silence)
+    })
     session.sendRequest(command, reply => {
-      clearTimeout(guard)
+      leave()
       resolve(toAnswer(command, reply))
     })
   })
 }
 
+/** The same without a limit: it settles when the exchange answers, or when it is certain that it never will. */
+export const askPatiently = <Reply>(session: Sender, command: Command<Reply>): Promise<Answer<Reply>> =>
+  new Promise(resolve => session.sendRequest(command, reply => resolve(toAnswer(command, reply))))
+
+const hasResponse = (reply: ServerReply) => 'response' in reply
+
 function toAnswer<Reply>(command: Command<Reply>, reply: ServerReply): Answer<Reply> {
   if (reply.noAnswer) return { ok: false, reason: reply.noAnswer === 'offline' ? 'offline' : 'timeout' }
-  const isComplete = 'response' in reply || answeredWithoutData.includes(command[''])
-  if (reply.error || !isComplete) return { ok: false, reason: 'refused', error: reply.error }
+  const wasCarriedOut = command[isDone] ?? hasResponse
+  if (reply.error || !wasCarriedOut(reply)) return { ok: false, reason: 'refused', error: reply.error }
   return { ok: true, data: reply.response as Reply }
 }

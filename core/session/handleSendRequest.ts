@@ -36,6 +36,8 @@ export const failureKinds: Record<Failure['reason'], FailureKind> = {
 interface Options {
   /** Name of the command, for the reports. */
   requestType?: string
+  /** The user has closed the alert without trying again, or there was another alert already. */
+  onGiveUp?: () => void
 }
 
 /**
@@ -46,10 +48,10 @@ export default function handleSendRequest<Result>(
   retry: () => Result,
   kind?: FailureKind,
   isQuiet = false,
-  { requestType }: Options = {},
+  options: Options = {},
 ): Result | undefined {
   if (kind) {
-    void showFailure(retry, kind, isQuiet, requestType)
+    void showFailure(retry, kind, isQuiet, options)
     return undefined
   }
   closeCurrent('popupLogin')
@@ -57,8 +59,10 @@ export default function handleSendRequest<Result>(
   return retry()
 }
 
-async function showFailure(retry: () => unknown, kind: FailureKind, isQuiet: boolean, request?: string) {
+async function showFailure(retry: () => unknown, kind: FailureKind, isQuiet: boolean, options: Options) {
+  const { requestType: request, onGiveUp } = options
   const report = { screen: SceneRouter.currentScene, type: failures[kind].type, request }
+  let isTryingAgain = false
   closeCurrent('popupWaiting')
   const { textKey, icon } = failures[(await isOffline()) ? 'isInternetError' : kind]
   void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
@@ -68,11 +72,14 @@ async function showFailure(retry: () => unknown, kind: FailureKind, isQuiet: boo
     text: currentTexts[textKey],
     buttonText: currentTexts.NO_NETWORK_BTN,
     buttonAction: async () => {
+      isTryingAgain = true
       void amplitudeCountedEvent(ampEvents.ERROR_POPUP_REPEAT, report)
       SceneRouter.close(alert)
-      handleSendRequest(retry, (await isOffline()) ? 'isInternetError' : undefined, isQuiet)
+      handleSendRequest(retry, (await isOffline()) ? 'isInternetError' : undefined, isQuiet, { onGiveUp })
     },
+    closeMethod: () => isTryingAgain || onGiveUp?.(),
   })
+  if (!alert) onGiveUp?.()
 }
 
 const isOffline = async () => (await network.check()).isConnected === false

@@ -1,5 +1,14 @@
+/** Marks a command with the test for "it has been carried out". A symbol never goes over the wire. */
+export const isDone = Symbol('isDone')
+
 /** One command for the exchange: its name under the empty key, its fields beside it. `reply` only carries the type. */
-export type Command<Reply = unknown> = { '': string; [field: string]: unknown; readonly reply?: Reply }
+export interface Command<Reply = unknown> {
+  '': string
+  [field: string]: unknown
+  readonly reply?: Reply
+  /** What the exchange answers when it has done it; any `response` unless a builder says otherwise. */
+  readonly [isDone]?: (reply: ServerReply) => boolean
+}
 
 /** What the exchange sends back. */
 export interface ServerReply {
@@ -24,6 +33,8 @@ export interface Failure {
 
 /** The part of a session that `ask` needs; a plain object will do in a test. */
 export interface Sender {
+  /** Its owner has left it: nobody waits for answers any more. */
+  readonly isOver?: boolean
   sendRequest(command: Command, callback: (reply: ServerReply) => void): void
   /** Nobody waits for this command any more: if it has not gone out yet, it never will. */
   giveUp?(command: Command): void
@@ -34,8 +45,6 @@ export interface Session extends Sender {
   readonly url: string
   /** The exchange has ended the session: the user has to be logged out. */
   readonly isBye: boolean
-  /** True after `disconnect`. */
-  readonly isOver?: boolean
   /** Ends the session for good. */
   disconnect(): void
   /** The exchange has made a new session: time to sign in. */

@@ -1,10 +1,6 @@
-import { SceneRouter, type SceneNavigator } from '@/core/router'
 import { authToken } from '@/core/session/authToken'
 import type { Command, ServerReply, Session } from '@/core/session/types'
-import type { PopupProps } from '@/ui/popups/types'
-import { blobToBase64, checkEntity, checkSimAvalability, logoutMethod } from './screens'
-
-const settle = () => jest.advanceTimersByTimeAsync(0)
+import { blobToBase64, logoutMethod } from './screens'
 
 /** Answers each command in turn; a missing answer is silence. */
 function makeSession(...replies: (ServerReply | undefined)[]) {
@@ -21,14 +17,7 @@ function makeSession(...replies: (ServerReply | undefined)[]) {
   return { session, asked }
 }
 
-let popup: PopupProps | undefined
-
-beforeEach(() => {
-  jest.useFakeTimers()
-  popup = undefined
-  const navigator = { open: (_key: string, props: PopupProps) => (popup = props), close: () => {}, pop: () => {} }
-  SceneRouter.connect(navigator as unknown as SceneNavigator)
-})
+beforeEach(() => void jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 test.each<[string, ServerReply | undefined, number]>([
@@ -62,51 +51,6 @@ test('a log-out that the exchange overtakes with a bye leaves the next user alon
   await jest.advanceTimersByTimeAsync(10_000)
   expect(onDone).not.toHaveBeenCalled()
   expect(await authToken.read()).toBe('of the next user')
-})
-
-const check = (session: Session) =>
-  checkEntity({
-    ws: session,
-    apiObj: { '': 'userinfo' } as Command<{ user?: object }>,
-    entityName: 'user',
-    errorText: 'Gone',
-  })
-
-test.each<[string, ServerReply]>([
-  ['is gone', { response: {} }],
-  ['is refused', { error: 'NOT_FOUND' }],
-])('a record that %s is told of, and given up when the popup has closed', async (_case, reply) => {
-  const outcome = jest.fn()
-  check(makeSession(reply).session).catch(outcome)
-  await settle()
-  expect(popup?.firstAction?.info?.text).toBe('Gone')
-  expect(outcome).not.toHaveBeenCalled()
-
-  popup?.onClose?.()
-  await settle()
-  expect(outcome).toHaveBeenCalledWith(true)
-})
-
-test('a check without an answer settles with the outcome of its second try', async () => {
-  const found = jest.fn()
-  const { session, asked } = makeSession(undefined, { response: { user: {} } })
-  void check(session).then(found)
-  await jest.advanceTimersByTimeAsync(25_000)
-  expect(found).not.toHaveBeenCalled()
-
-  popup?.secondAction?.method?.()
-  await settle()
-  expect(asked).toHaveLength(2)
-  expect(found).toHaveBeenCalledTimes(1)
-})
-
-test('a SIM card is looked for in the list', async () => {
-  const sims = [{ tn: '79001' }]
-  await checkSimAvalability({ ws: makeSession({ response: { sims } }).session, simTn: '79001' })
-
-  void checkSimAvalability({ ws: makeSession({ response: { sims } }).session, simTn: '79002' }).catch(() => {})
-  await settle()
-  expect(popup).toBeDefined()
 })
 
 test('a file becomes text', async () => {

@@ -1,16 +1,13 @@
 import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { ERRORS, TEMPLATES, type Template } from '@/core/config/constants'
-import { getSim } from '@/core/requests/sims'
 import { setPushSettings } from '@/core/requests/push'
 import { logoutRequest } from '@/core/requests/session'
 import { SceneRouter, type SceneKey } from '@/core/router'
 import { getExchangeUrl } from '@/core/session/address'
 import { ask } from '@/core/session/ask'
 import { authToken } from '@/core/session/authToken'
-import handleSendRequest, { failureKinds } from '@/core/session/handleSendRequest'
-import type { Command, Sender, Session } from '@/core/session/types'
+import type { Session } from '@/core/session/types'
 import { openLink } from '@/platform/links'
-import { currentTexts } from '@/texts/table'
 
 const LOGOUT_LIMIT_MS = 10_000
 const JUST_NOW_MS = 3_000
@@ -40,54 +37,6 @@ export async function logoutMethod(session: Session, onDone: () => void) {
   await authToken.keep(undefined)
   session.disconnect()
   onDone()
-}
-
-interface EntityCheck<Reply> {
-  ws: Sender
-  apiObj: Command<Reply>
-  /** The field of the reply that holds the record. */
-  entityName: keyof Reply & string
-  errorText: string
-}
-
-/** Makes sure that a record still exists before its card opens. Rejects with true once the user knows that it doesn't. */
-export function checkEntity<Reply>({ ws, apiObj, entityName, errorText }: EntityCheck<Reply>): Promise<void> {
-  return checkExistence(ws, apiObj, reply => !!reply?.[entityName], errorText)
-}
-
-/** The same for a SIM card, which the exchange only shows in its list. */
-export function checkSimAvalability({ ws, simTn }: { ws: Sender; simTn: string }): Promise<void> {
-  return checkExistence(
-    ws,
-    getSim(),
-    reply => !!reply?.sims?.some(sim => sim.tn === simTn),
-    currentTexts.SIM_NOT_AVAILABLE,
-  )
-}
-
-function checkExistence<Reply>(
-  session: Sender,
-  command: Command<Reply>,
-  isThere: (reply: Reply | null) => boolean,
-  errorText: string,
-) {
-  return new Promise<void>((resolve, reject) => {
-    const check = async () => {
-      const answer = await ask(session, command)
-      if (answer.ok && isThere(answer.data)) resolve()
-      else if (answer.ok || answer.reason === 'refused') showAlertPopup(errorText, () => reject(true))
-      else handleSendRequest(check, failureKinds[answer.reason], true, { requestType: command[''] })
-    }
-    void check()
-  })
-}
-
-function showAlertPopup(text: string, onClose: () => void) {
-  SceneRouter.open('popup', {
-    firstAction: { info: { icon: { name: 'cross_big', color: 'ERROR' }, text }, style: { textAlign: 'center' } },
-    cancelText: currentTexts.CLOSE,
-    onClose,
-  })
 }
 
 // Scenes

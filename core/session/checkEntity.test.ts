@@ -1,0 +1,59 @@
+import { SceneRouter, type SceneNavigator } from '@/core/router'
+import type { PopupProps } from '@/ui/popups/types'
+import { checkEntity } from './checkEntity'
+import type { Command, ServerReply } from './types'
+
+/** The popups that were opened. */
+let popups: PopupProps[]
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  popups = []
+  const navigator = {
+    open: (_key: string, props: PopupProps) => `${popups.push(props)}`,
+    close() {},
+    isOnTop: () => true,
+  }
+  SceneRouter.connect(navigator as unknown as SceneNavigator)
+})
+afterEach(() => jest.useRealTimers())
+
+/** Asks for a record; the exchange answers each time with the next reply. */
+function check(...replies: ServerReply[]) {
+  const outcome = jest.fn()
+  const ws = { sendRequest: (_command: Command, answer: (reply: ServerReply) => void) => answer(replies.shift() ?? {}) }
+  const apiObj: Command<{ user?: object }> = { '': 'userinfo' }
+  void checkEntity({ ws, apiObj, entityName: 'user', errorText: 'Gone' }).then(outcome)
+  return outcome
+}
+
+test.each<[string, ServerReply]>([
+  ['an answer without it', { response: {} }],
+  ['a refusal that says so', { error: 'Unknown domain object "anna"' }],
+])('a record is gone after %s, once the user has read that', async (_case, reply) => {
+  const outcome = check(reply)
+  await jest.advanceTimersByTimeAsync(0)
+  expect(popups[0]?.firstAction?.info?.text).toBe('Gone')
+  expect(outcome).not.toHaveBeenCalled()
+  popups[0]?.onClose?.()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(outcome).toHaveBeenCalledWith('gone')
+})
+
+test.each<[string, ServerReply]>([
+  ['a passing error', { error: 'INTERNAL' }],
+  ['silence', { noAnswer: 'lost' }],
+])('%s is no deletion: it can be asked again, or nothing happens', async (_case, reply) => {
+  const outcome = check(reply, { response: { user: {} } })
+  await jest.advanceTimersByTimeAsync(1_000)
+  popups[0]?.secondAction?.method?.()
+  popups[0]?.onClose?.()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(outcome).toHaveBeenCalledWith('there')
+
+  const givenUp = check(reply)
+  await jest.advanceTimersByTimeAsync(1_000)
+  popups[1]?.onClose?.()
+  await jest.advanceTimersByTimeAsync(0)
+  expect(givenUp).toHaveBeenCalledWith('unknown')
+})

@@ -1,0 +1,65 @@
+import { getSim } from '@/core/requests/sims'
+import { SceneRouter, type SceneId } from '@/core/router'
+import { currentTexts } from '@/texts/table'
+import { ask } from './ask'
+import { offerRetry } from './offerRetry'
+import type { Command, Failure, Sender } from './types'
+
+/** "unknown": the exchange didn't say, and the user has given up asking it. Nothing may be done then, and nothing is lost. */
+export type Existence = 'there' | 'gone' | 'unknown'
+
+interface EntityCheck<Reply> {
+  ws: Sender
+  apiObj: Command<Reply>
+  /** The field of the reply that holds the record. */
+  entityName: keyof Reply & string
+  /** Told when it is gone; the answer comes after the user has closed these words. */
+  errorText: string
+  /** The scene that asks: once the user has left it, he is told nothing. */
+  scene?: SceneId
+}
+
+/** Makes sure that a record still exists before something is done with it. The exchange is always asked anew. */
+export const checkEntity = <Reply>({ ws, apiObj, entityName, errorText, scene }: EntityCheck<Reply>) =>
+  checkExistence(ws, apiObj, reply => !!reply?.[entityName], errorText, scene)
+
+/** The same for a SIM card, which the exchange only shows in its list. */
+export const checkSimAvalability = ({ ws, simTn, scene }: { ws: Sender; simTn: string; scene?: SceneId }) =>
+  checkExistence(
+    ws,
+    getSim(),
+    reply => !!reply?.sims?.some(sim => sim.tn === simTn),
+    currentTexts.SIM_NOT_AVAILABLE,
+    scene,
+  )
+
+async function checkExistence<Reply>(
+  session: Sender,
+  command: Command<Reply>,
+  isThere: (reply: Reply | null) => boolean,
+  goneText: string,
+  scene?: SceneId,
+): Promise<Existence> {
+  for (;;) {
+    const answer = await ask(session, command)
+    if (answer.ok && isThere(answer.data)) return 'there'
+    if (answer.ok || isUnknownObject(answer)) {
+      await tellGone(goneText)
+      return 'gone'
+    }
+    if (!(await offerRetry(answer, { request: command[''], scene }))) return 'unknown'
+  }
+}
+
+/** Any other refusal may pass: whoever took it for a deletion would throw the user's edits away. */
+export const isUnknownObject = ({ error }: Failure) => String(error).startsWith('Unknown domain object')
+
+const tellGone = (text: string) =>
+  new Promise<void>(resolve => {
+    const popup = SceneRouter.open('popup', {
+      firstAction: { info: { icon: { name: 'cross_big', color: 'ERROR' }, text }, style: { textAlign: 'center' } },
+      cancelText: currentTexts.CLOSE,
+      onClose: resolve,
+    })
+    if (!popup) resolve()
+  })

@@ -1,0 +1,12 @@
+import type { ServerReply } from './types'
+
+// What the exchange answers to a command that it has carried out, where it isn't simply a `response`.
+
+/** Any answer without an `error`. */
+export const byAnyAnswer = () => true
+
+/** An answer that holds no data. */
+export const byEmptyAnswer = ({ response }: ServerReply) => response === undefined
+
+/** A `response` that says so: false, null and 0 are refusals. */
+export const byTrue = ({ response }: ServerReply) => !!response

@@ -1,0 +1,35 @@
+import { CustomErrorAlert } from '@/core/alerts'
+import { SceneRouter, type SceneId } from '@/core/router'
+import handleSendRequest from './handleSendRequest'
+import type { Failure } from './types'
+
+/** An error popup comes after the one that it may follow has gone. */
+const ALERT_DELAY_MS = 1_000
+
+interface Place {
+  /** Name of the command, for the reports. */
+  request?: string
+  /** The scene that the failure belongs to: once the user has left it, he is not told. */
+  scene?: SceneId
+  /** "Something went wrong. Please try again." unless given. */
+  text?: string
+}
+
+/** Tells that a command has failed. Answers whether to try again; false too when there was nobody to tell. */
+export function offerRetry(failure: Failure, { request, scene, text }: Place = {}): Promise<boolean> {
+  const isWatched = () => !scene || SceneRouter.isOnTop(scene)
+
+  return new Promise(resolve => {
+    const retry = () => resolve(true)
+    const giveUp = () => resolve(false) // of the two, the first one counts
+    if (!isWatched()) return giveUp()
+    if (failure.reason !== 'refused') {
+      const kind = failure.reason === 'offline' ? 'isInternetError' : 'isTimeoutError'
+      return handleSendRequest(retry, kind, true, { requestType: request, onGiveUp: giveUp })
+    }
+    setTimeout(() => {
+      const alert = isWatched() && CustomErrorAlert({ text, requestName: request, reload: retry, closeMethod: giveUp })
+      if (!alert) giveUp()
+    }, ALERT_DELAY_MS)
+  })
+}

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react'
+import { useAppSelector } from '@/core/store/store'
+import { askPatiently } from './ask'
+import { startGuard } from './guard'
+import type { Answer, Command, Failure, Session } from './types'
+import { useReconnect } from './useReconnect'
+
+/** Sends one of the commands that a load is made of. */
+export type Ask = <Reply>(command: Command<Reply>) => Promise<Answer<Reply>>
+
+export interface Load<Data> {
+  /** Of the newest load that has come to its end for this question. */
+  data?: Data
+  /** Why the last load has brought nothing. */
+  failure?: Failure
+  isLoading: boolean
+  reload: () => void
+}
+
+interface Outcome<Data> extends Pick<Load<Data>, 'data' | 'failure'> {
+  question?: string
+  attempt?: number
+}
+
+/**
+ * Loads what takes several commands, one after the other, under one limit of 25 s. A load that ends later still counts,
+ * and takes the place of the failure that was shown meanwhile. It begins when the screen opens and anew with each
+ * other question; an overtaken load changes nothing.
+ */
+export function useLoad<Data>(load: (ask: Ask) => Promise<Answer<Data>>, question = ''): Load<Data> {
+  const session = useAppSelector(state => state.login.ws)
+  const [attempt, reload] = useReducer((count: number) => count + 1, 0)
+  const [outcome, setOutcome] = useState<Outcome<Data>>({})
+
+  const start = useEffectEvent((on: Session) => load(command => askPatiently(on, command)))
+  useEffect(() => {
+    if (!session) return
+    let isWanted = true
+    const settle = (answer: Answer<Data>) => {
+      if (!isWanted) return
+      const asked = { question, attempt }
+      if (answer.ok) setOutcome({ ...asked, data: answer.data })
+      else setOutcome(last => ({ ...asked, data: last.question === question ? last.data : undefined, failure: answer }))
+    }
+    const stopGuard = startGuard(() => settle({ ok: false, reason: 'timeout' }))
+    void start(session).then(answer => {
+      stopGuard()
+      settle(answer)
+    })
+    return () => {
+      isWanted = false
+      stopGuard()
+    }
+  }, [session, question, attempt])
+
+  const isSettled = outcome.question === question && outcome.attempt === attempt
+  return {
+    data: outcome.question === question ? outcome.data : undefined,
+    failure: isSettled ? outcome.failure : undefined,
+    isLoading: !isSettled,
+    reload,
+  }
+}
+
+/**
+ * For editors: what the exchange answers when the screen opens. Nothing that comes later touches it.
+ * A failed load is tried again when the connection is back.
+ */
+export function useSnapshot<Reply>(command: Command<Reply>): Load<Reply> {
+  const loaded = useLoad(ask => ask(command))
+  const hasFailed = !!loaded.failure
+  useReconnect(() => hasFailed && loaded.reload())
+  return loaded
+}

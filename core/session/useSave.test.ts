@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { SceneRouter, type SceneNavigator } from '@/core/router'
+import type { PopupProps } from '@/ui/popups/types'
+import { signInToFake, withStore } from './testing/fakeSession'
+import type { ServerReply } from './types'
+import { useSave } from './useSave'
+
+const change = { '': 'setuserinfo' }
+
+let alert: PopupProps | undefined
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  alert = undefined
+  const navigator = { open: (_key: string, props: PopupProps) => (alert = props), close() {}, isOnTop: () => true }
+  SceneRouter.connect(navigator as unknown as SceneNavigator)
+})
+afterEach(() => jest.useRealTimers())
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+test.each<[string, ServerReply]>([
+  ['an error', { error: 'FORBIDDEN' }],
+  ['an error inside the response', { response: { error: 'FORBIDDEN' } }],
+  ['errors of single fields', { response: { errors: ['ext'] } }],
+  ['an empty answer', {}],
+])('%s is a failure; the second try is the last word', async (_case, reply) => {
+  const { questions, newest } = signInToFake()
+  const { result } = renderHook(useSave, { wrapper: withStore })
+  const outcome = jest.fn()
+  act(() => void result.current.save(change).then(outcome))
+  expect(result.current.isSaving).toBe(true)
+  await expect(result.current.save(change)).resolves.toBeUndefined() // a second press
+  expect(questions).toHaveLength(1)
+
+  await newest().reply(reply)
+  await wait(1_000)
+  expect([outcome.mock.calls, result.current.isSaving]).toEqual([[], false])
+  await act(async () => alert?.secondAction?.method?.())
+  await newest().reply({ response: { errors: [] } })
+  expect(outcome).toHaveBeenCalledWith({ ok: true, data: { errors: [] } })
+})
+
+test('a refusal that belongs to a field is handed back untold', async () => {
+  const { newest } = signInToFake()
+  const { result } = renderHook(useSave, { wrapper: withStore })
+  const outcome = jest.fn()
+  act(() => void result.current.save(change, { isOwn: ({ error }) => Array.isArray(error) }).then(outcome))
+  await newest().reply({ response: { errors: ['ext'] } })
+  expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'] })
+  await wait(1_000)
+  expect(alert).toBeUndefined()
+})
