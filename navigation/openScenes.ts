@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import type { SceneId, SceneKey } from '@/core/router'
 import { openStacks } from '@/platform/sceneStacks'
-import type { StackName } from './sceneRow'
+import type { StackName } from '@/core/router/sceneRow'
 import { sceneTable } from './sceneTable'
 
 export interface OpenScene {

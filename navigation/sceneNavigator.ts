@@ -12,7 +12,7 @@ import {
   setStack,
   type Scenes,
 } from './openScenes'
-import type { StackName } from './sceneRow'
+import type { StackName } from '@/core/router/sceneRow'
 import { isLayer, isScene, sceneTable } from './sceneTable'
 
 /** The stack that a scene opens in: the shown one if it can, else the first one of the tree that may have it. */

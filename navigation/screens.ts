@@ -1,4 +1,5 @@
 import { useEffect, useReducer, useState, type ComponentType } from 'react'
+import { getPartner } from '@/core/config/partner'
 import type { SceneKey } from '@/core/router'
 import { store } from '@/core/store/store'
 import { isLayer, isScene, sceneTable } from './sceneTable'
@@ -6,11 +7,14 @@ import { isLayer, isScene, sceneTable } from './sceneTable'
 /** Whatever a scene was opened with, and its title. */
 type Screen = ComponentType<{ title?: string }>
 
-const screens = new Map<SceneKey, Screen>()
+const screens = new Map<string, Screen>()
+
+const placeOf = (name: SceneKey) => (sceneTable[name].differsByPartner ? `${name} ${getPartner()}` : name)
 
 async function fetchScreen(name: SceneKey) {
-  const screen = await sceneTable[name].screen()
-  screens.set(name, screen as Screen)
+  const place = placeOf(name)
+  const screen = await sceneTable[name].screen(getPartner())
+  screens.set(place, screen as Screen)
 }
 
 /** A failure doesn't matter: the scene itself tries again. */
@@ -20,7 +24,7 @@ const fetchEarly = (name: SceneKey) => fetchScreen(name).catch(() => {})
 export function useScreen(name: SceneKey) {
   const [hasFailed, setFailed] = useState(false)
   const [, redraw] = useReducer((count: number) => count + 1, 0)
-  const Screen = screens.get(name)
+  const Screen = screens.get(placeOf(name))
 
   useEffect(() => {
     if (!Screen && !hasFailed) fetchScreen(name).then(redraw, () => setFailed(true))
@@ -46,6 +50,6 @@ export async function fetchOtherScreens() {
   const names = Object.keys(sceneTable).filter(isScene)
   for (const name of [...names.filter(isLayer), ...names]) {
     await idle()
-    if (!screens.has(name)) await fetchEarly(name)
+    if (!screens.has(placeOf(name))) await fetchEarly(name)
   }
 }

@@ -3,7 +3,7 @@ import { userAccessDashboard, userAccessStatistic, userAccessTariff } from '@/co
 import type { AccessRights } from '@/core/access/types'
 import { DISPLAY_TARIFF } from '@/core/config/constants'
 import type { TextKey } from '@/texts/keys'
-import type { StackName } from './sceneRow'
+import type { StackName } from '@/core/router/sceneRow'
 import { isScene } from './sceneTable'
 
 export interface TabInfo {

@@ -1,6 +1,6 @@
 import type { SceneKey } from '@/core/router'
 import type { LoginState } from '@/core/store/slices/login'
-import type { StackName } from './sceneRow'
+import type { StackName } from '@/core/router/sceneRow'
 import { tabsArray } from './tabs'
 import type { Audience } from './useAudience'
 

@@ -3,7 +3,7 @@
  * the navigation shell connects the real navigator when it starts.
  */
 
-/** Scene key → the props it is opened with. `navigation/sceneProps.ts` declares the entries. */
+/** Scene key → the props it is opened with. The `scenes.ts` of each feature declares its entries. */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SceneProps {}
 

@@ -34,11 +34,12 @@ export function useAnswer<Reply>(
   const { data, failure } = useSyncExternalStore(watch, read, read)
 
   const load = async () => (answers && command ? answers.load(command) : undefined)
-  const start = useEffectEvent(() => {
+  const loadUnlessLasting = () => {
     if (!isLasting || data === undefined) void load()
-  })
+  }
+  const start = useEffectEvent(loadUnlessLasting)
   useEffect(() => start(), [answers, key])
-  useReconnect(() => start())
+  useReconnect(loadUnlessLasting)
 
   async function reload() {
     setRefreshing(true)

@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
-import { createElement } from 'react'
 import { Provider } from 'react-redux'
 import { LOGIN_SUCCESS } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
@@ -31,4 +30,4 @@ export function signInToFake() {
 }
 
 /** For hooks and screens that read the store. */
-export const withStore = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
+export const withStore = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>

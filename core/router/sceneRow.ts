@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
-import type { SceneKey, SceneProps } from '@/core/router'
 import type { Entrance } from '@/platform/sceneEntrance/types'
 import type { TextKey } from '@/texts/keys'
+import type { SceneKey } from '.'
 
 /** The stacks that scenes open in: that of the sign-in, and one a tab. */
 export type StackName = 'login' | 'dashboardTab' | 'historyTab' | 'statisticTab' | 'financeTab' | 'settingsTab'
@@ -21,11 +21,14 @@ export interface SceneRules {
   resetTo?: SceneKey
   /** A short notice leaves the keyboard and the focus to the scene below. */
   isNotice?: boolean
+  /** `screen` fetches another one for some partners. */
+  differsByPartner?: boolean
 }
 
 export interface SceneRow<Props> extends SceneRules {
   /** Fetches the screen: when it is first needed, or earlier, while the app has nothing to do. */
-  screen: () => Promise<ComponentType<Props>>
+  screen: (partner: string) => Promise<ComponentType<Props>>
 }
 
-export type SceneTable = { readonly [Key in SceneKey]: SceneRow<SceneProps[Key]> }
+/** The scenes of one feature: a row for each key of the record that says what they are opened with. */
+export type SceneRows<Scenes> = { readonly [Key in keyof Scenes]: SceneRow<Scenes[Key]> }
