@@ -45,10 +45,13 @@ module.exports = [
   {
     rules: {
       'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }],
-      // `interface SceneProps extends HistoryScenes {}` is how a feature declares its scenes.
-      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
       'import/no-named-as-default-member': 'off', // `fc.assert` is how fast-check is meant to be read
     },
+  },
+  {
+    files: ['**/scenes.ts'],
+    // `interface SceneProps extends HistoryScenes {}` is how a feature declares its scenes.
+    rules: { '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }] },
   },
   ...directions,
 ]
