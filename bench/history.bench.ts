@@ -50,7 +50,7 @@ void withStage(
 
     const slowDown = hurryPaging(exchange)
     await page.getByTestId('history_period').dispatchEvent('click')
-    await page.getByTestId('period_last_month').dispatchEvent('click')
+    await page.getByTestId('choice_last_month').dispatchEvent('click')
     await page.waitForTimeout(1000)
     await loadMore(page, BIG_ANSWERS)
     slowDown()

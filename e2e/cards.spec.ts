@@ -14,7 +14,7 @@ const hasRecord = ({ client, seconds }: Call) => client !== '' && seconds > 10
 async function openLastMonth(app: Page, { company, control }: Exchange) {
   await app.getByTestId('tab_history').click()
   await app.getByTestId('history_period').click()
-  await app.getByTestId('period_last_month').click()
+  await app.getByTestId('choice_last_month').click()
   const now = new Date()
   const thisMonth = Date.UTC(now.getUTCFullYear(), now.getUTCMonth())
   const findQuestion = () => control.received.findLast(({ end }) => Date.parse(String(end)) < thisMonth)

@@ -104,8 +104,8 @@ test('any days become the period', async ({ signedIn: app }) => {
   lastMonth.setDate(0)
   const day = `${lastMonth.getDate()} ${lastMonth.toLocaleString('ru', { month: 'long', day: 'numeric' }).split(' ')[1]}`
 
-  await open(app, 'history_period', 'period_custom_link')
-  await open(app, 'period_custom_link', 'show_calls')
+  await open(app, 'history_period', 'choice_custom_link')
+  await open(app, 'choice_custom_link', 'show_calls')
   await find(app, `day_${lastMonth.getMonth() + 1}_${lastMonth.getDate()}`).click()
   await find(app, 'show_calls').click()
   await expect(find(app, 'history_period')).toContainText(day)

@@ -13,7 +13,7 @@ async function openLastWeek(app: Page, { company, control }: Exchange): Promise<
   await expect(calls(app).first()).toBeVisible()
   const asked = control.received.length
   await app.getByTestId('history_period').click()
-  await app.getByTestId('period_last_week').click()
+  await app.getByTestId('choice_last_week').click()
   await expect.poll(() => control.received.length).toBeGreaterThan(asked)
   const { start, end } = control.received[asked] ?? {}
   const all = [...company.calls.between(Date.parse(String(start)), Date.parse(String(end)) + 999)]

@@ -8,7 +8,6 @@ for (const look of ['android', 'ios']) {
     for (const [example, name] of [
       ['Error', 'Something went wrong. Please try again.'],
       ['Action list with a title', 'Call'],
-      ['Check list', 'Select'],
       ['Row menu', '+7 (900) 000-00-01'],
       ['Offer', 'Two months for the price of one'],
     ] as const) {
@@ -21,6 +20,35 @@ for (const look of ['android', 'ios']) {
       await app.keyboard.press('Escape')
       await expect(popup).toHaveCount(0)
     }
+  })
+}
+
+for (const look of ['android', 'ios']) {
+  test(`${look} look: a choice by keyboard; a touch beside it closes it and presses nothing`, async ({ app }) => {
+    await openGallery(app, 'Popups', look)
+    const opener = app.getByTestId('open-Choice')
+    const chosen = app.getByRole('dialog', { name: 'Select' }).getByRole('radio', { name: 'This week', checked: true })
+    await opener.press('Enter')
+    await expect(chosen).toBeFocused()
+    await app.keyboard.press('ArrowUp')
+    await app.keyboard.press('ArrowUp')
+    await expect(app.getByRole('button', { name: 'Other days' })).toBeFocused()
+    await app.keyboard.press('ArrowUp')
+    await app.keyboard.press('ArrowUp')
+    await app.keyboard.press('Space')
+    await expect(chosen).toHaveCount(0)
+    await expect(opener).toBeFocused()
+
+    await expect(async () => {
+      if (await chosen.isHidden()) await opener.tap({ timeout: 1000 })
+      await expect(chosen).toBeInViewport({ timeout: 1000, ratio: 1 })
+    }).toPass()
+    const { x, y } = (await app.getByTestId('open-Error').boundingBox()) ?? { x: 0, y: 0 }
+    await app.waitForTimeout(1000) // rows ignore a tap that comes right after another one
+    await app.touchscreen.tap(x + 50, y + 10)
+    await expect(chosen).toHaveCount(0)
+    await app.waitForTimeout(500) // a row acts a moment after its press
+    await expect(app.getByRole('dialog')).toHaveCount(0)
   })
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AccessibilityInfo } from 'react-native'
-import type { UseDialog, UseSpokenNotice } from './types'
+import type { UseDialog, UseMenuKeys, UseSpokenNotice } from './types'
 
 function useAnnouncement(text: string) {
   const announce = useEffectEvent(() => AccessibilityInfo.announceForAccessibility(text))
@@ -16,3 +16,5 @@ export const useSpokenNotice: UseSpokenNotice = text => {
   useAnnouncement(text)
   return {}
 }
+
+export const useMenuKeys: UseMenuKeys = () => ({})

@@ -9,3 +9,9 @@ export type UseDialog = (name: string, onEscape: () => void) => ViewProps & { re
 
 /** Has a short message read aloud without moving the reader there: props for the view that shows it. */
 export type UseSpokenNotice = (text: string) => ViewProps
+
+/**
+ * Props for the view around the entries of a menu that is a dialog: the focus begins at the chosen entry,
+ * and the arrow keys lead from one to the next.
+ */
+export type UseMenuKeys = () => ViewProps & { ref?: Ref<View> }

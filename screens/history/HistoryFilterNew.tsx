@@ -14,8 +14,8 @@ import { ShadowBlock } from '@/ui/ShadowBlock'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { countCalls } from './callRows'
 import { viaText } from './filter/viaText'
+import { openPeriods } from './openPeriods'
 import type { PageFilter } from './pageFilter'
-import { openPeriodPopup } from './PeriodMenu'
 import { formatHistoryInterval, timeArray } from './periods'
 import { useNumberNames } from './useNumberNames'
 
@@ -25,13 +25,10 @@ interface HistoryFilterNewProps {
   /** The days that the listed calls are from. */
   htime: HistoryInterval
   counts?: CallCounts
-  /** In the Android look the page lays its menu of periods over this row. */
-  onOpenPeriods: (place: PressPlace) => void
 }
 
 /** Says which calls are listed, and leads to the choice of others. */
-export const HistoryFilterNew = memo(function HistoryFilterNew(props: HistoryFilterNewProps) {
-  const { page, filter, htime, counts, onOpenPeriods } = props
+export const HistoryFilterNew = memo(function HistoryFilterNew({ page, filter, htime, counts }: HistoryFilterNewProps) {
   const { formatted } = useNumberNames(page !== HISTORY_TYPE_INTERNAL)
   const [isChoosing, setChoosing] = useState(false)
   const { htype } = filter
@@ -39,9 +36,7 @@ export const HistoryFilterNew = memo(function HistoryFilterNew(props: HistoryFil
 
   function choosePeriod(place: PressPlace) {
     analyticsEvent('f2_history_period_open')
-    if (!isIos) return onOpenPeriods(place)
-    setChoosing(true)
-    openPeriodPopup(page, htime, () => setChoosing(false))
+    openPeriods(page, htime, place, { onOpen: () => setChoosing(true), onClose: () => setChoosing(false) })
   }
 
   function openFilter() {
@@ -56,6 +51,7 @@ export const HistoryFilterNew = memo(function HistoryFilterNew(props: HistoryFil
         leftSmallText={formatHistoryInterval(htime)}
         rightIcon={{ name: 'triangle_down' }}
         selected={isChoosing}
+        withAnimation={!isIos}
         testID="history_period"
         onPress={choosePeriod}
       />

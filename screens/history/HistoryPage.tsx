@@ -1,17 +1,14 @@
-import { useEffect, useEffectEvent, useState, type ReactElement } from 'react'
+import { useEffect, useEffectEvent, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES } from '@/core/config/constants'
 import { refreshHistoryInterval } from '@/core/filters/periods'
 import type { HistoryPageType } from '@/core/store/slices/history'
-import { useAppSelector } from '@/core/store/store'
-import type { PressPlace } from '@/platform/pressPlace/types'
 import { useFavoriteIds } from './card/favorites'
 import { HistoryFilterNew } from './HistoryFilterNew'
 import { HistorySearch } from './HistorySearch'
 import { HistorySectionList } from './HistorySectionList'
 import { NoHistory, PageState } from './PageState'
-import { PeriodMenu } from './PeriodMenu'
 import { useCallCards } from './useCallCards'
 import { useHistoryPage } from './useHistoryPage'
 import { useNames } from './useNames'
@@ -35,10 +32,6 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
   const names = useNames(page)
   const favoriteIds = useFavoriteIds()
   const { openCard, openMenu } = useCallCards(page, names, calls)
-  const [menuPlace, setMenuPlace] = useState<PressPlace>()
-  // An open menu would take the way back from whatever has come over the list.
-  const isInFront = useAppSelector(state => state.routes.scene === 'history')
-  if (menuPlace && !isInFront) setMenuPlace(undefined)
   const htime = list.htime ?? refreshHistoryInterval(filter.htime)
 
   const hasNoData = list.template === TEMPLATES.NO_DATA
@@ -68,13 +61,7 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
             {heading}
             <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
             {list.template !== TEMPLATES.LOADING && (
-              <HistoryFilterNew
-                page={page}
-                filter={filter}
-                htime={htime}
-                counts={list.counts}
-                onOpenPeriods={setMenuPlace}
-              />
+              <HistoryFilterNew page={page} filter={filter} htime={htime} counts={list.counts} />
             )}
           </>
         }
@@ -86,7 +73,6 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
         onPress={openCard}
         onLongPress={openMenu}
       />
-      {menuPlace && <PeriodMenu page={page} chosen={htime} place={menuPlace} onClose={() => setMenuPlace(undefined)} />}
     </View>
   )
 }

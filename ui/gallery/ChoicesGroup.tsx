@@ -1,12 +1,10 @@
 import { useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
-import { DropDown } from '../DropDown'
 import { SwiperPagination } from '../SwiperPagination'
 import { SwitchPane } from '../SwitchPane'
 import { TabSwitcher } from '../TabSwitcher'
 import { P } from '../Typography'
 import { useScreenSize } from '../useScreenSize'
-import { WhiteButton } from '../WhiteButton'
 import { Example, Examples } from './Example'
 
 const pages = [1, 2, 3, 4, 5]
@@ -21,9 +19,6 @@ export default function ChoicesGroup() {
         <TabSwitcher tabs={tabs(['Company', 'Internal'])} active="Company" />
         <TabSwitcher tabs={tabs(['Calls', 'Employees', 'Numbers'])} active="Employees" />
         <TabSwitcher tabs={tabs(['Incoming', 'Outgoing', 'Missed', 'Not answered'])} active="Missed" />
-      </Example>
-      <Example wide title="Drop-down">
-        <Menu />
       </Example>
       <Example wide title="Page dots">
         <Pages />
@@ -50,28 +45,6 @@ function Switches() {
   )
 }
 
-function Menu() {
-  const [isOpen, setOpen] = useState(false)
-  const [key, setKey] = useState('all')
-  return (
-    <View style={styles.menu}>
-      <WhiteButton text={`Calls: ${key}`} onPress={() => setOpen(true)} paddingLeftRight={16} testID="open-menu" />
-      {isOpen && (
-        <DropDown
-          items={[
-            { key: 'all', text: 'all calls', icon: { name: 'history' } },
-            { key: 'in', text: 'incoming', icon: { name: 'call_type_incoming', color: 'INCOMING' } },
-            { key: 'out', text: 'outgoing calls of employees who left the company', rightIcon: { name: 'question' } },
-          ]}
-          selectedKey={key}
-          onSelect={setKey}
-          onClose={() => setOpen(false)}
-        />
-      )}
-    </View>
-  )
-}
-
 function Pages() {
   const { width } = useScreenSize()
   const [offset] = useState(() => new Animated.Value(0))
@@ -91,6 +64,5 @@ function Pages() {
 }
 
 const styles = StyleSheet.create({
-  menu: { height: 290 },
   pages: { height: 80 },
 })

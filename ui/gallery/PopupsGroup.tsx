@@ -1,5 +1,7 @@
 import { SceneRouter } from '@/core/router'
-import type { PopupCheckListProps, PopupLeftIconItem, PopupProps } from '../popups/types'
+import type { PressPlace } from '@/platform/pressPlace/types'
+import { openChoice } from '../popups/openChoice'
+import type { ChoiceItem, PopupLeftIconItem, PopupProps } from '../popups/types'
 import { UniversalRow } from '../UniversalRow'
 import { Examples } from './Example'
 
@@ -32,17 +34,17 @@ const actions: PopupLeftIconItem[] = [
   },
 ]
 
-const periods: PopupCheckListProps = {
-  data: { today: 'today', this_week: 'this week', last_month: 'last month', year: 'year' },
-  dataIcons: { today: { name: 'calendar' }, year: { name: 'history', color: 'MAIN' } },
-  blockerData: { year: true },
-  selectedKey: 'this_week',
-}
+const periods: ChoiceItem[] = [
+  { key: 'today', text: 'today', icon: { name: 'calendar' } },
+  { key: 'this_week', text: 'this week' },
+  { key: 'year', text: 'year', icon: { name: 'history', color: 'MAIN' }, isBlocked: true },
+  { key: 'days', text: 'other days', onPress: () => {} },
+]
 
 const mainRow = { leftText: '+7 (900) 000-00-01', leftSmallText: 'Sales', rightText: '12:45' }
 
 /** Each opens one popup, the way a screen does. */
-const popups: Record<string, () => void> = {
+const popups: Record<string, (place: PressPlace) => void> = {
   'Message with a choice': () => SceneRouter.open('popup', message),
   'Three actions': () =>
     SceneRouter.open('popup', {
@@ -58,7 +60,7 @@ const popups: Record<string, () => void> = {
       data: actions,
       options: { title: 'Call', subtitle: 'Today, 12:45', rightIcon: true },
     }),
-  'Check list': () => SceneRouter.open('popupCheckList', periods),
+  Choice: place => openChoice({ items: periods, selectedKey: 'this_week', place, onSelect: () => {} }),
   Waiting: () => SceneRouter.open('popupWaiting', { onCancel: () => {} }),
   'Short notice': () =>
     SceneRouter.open('blackBox', { text: 'Number added to blacklist', iconName: 'black_list', addition: 'switcher' }),

@@ -40,7 +40,7 @@ test('leads to another scene at its end, but not after it was tapped away', () =
 
   show('history')
   wait(100)
-  fireEvent(screen.getByText('Saved'), 'responderRelease')
+  fireEvent(screen.getByText('Saved'), 'responderRelease', { preventDefault() {} })
   wait(SCHEDULE_MS)
   expect(jump).toHaveBeenCalledTimes(1)
   expect(closeAction).toHaveBeenCalledTimes(1)

@@ -1,6 +1,6 @@
 import { BlurView } from 'expo-blur'
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { Animated, StyleSheet, Text, View } from 'react-native'
+import { Animated, StyleSheet, Text, View, type GestureResponderEvent } from 'react-native'
 import { SHOW_BLACKBOX_TIME } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
@@ -18,7 +18,13 @@ export function BlackBox(props: BlackBoxProps) {
   const scene = useScene()
   const progress = useSchedule(props, scene.close)
   const spoken = useSpokenNotice(props.text)
-  const tap = { onStartShouldSetResponder: () => true, onResponderRelease: scene.close }
+  const tap = {
+    onStartShouldSetResponder: () => true,
+    onResponderRelease(event: GestureResponderEvent) {
+      event.preventDefault() // a browser would click on what comes to light
+      scene.close()
+    },
+  }
   const Notice = isIos ? Box : Bar
 
   return (

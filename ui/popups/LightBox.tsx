@@ -6,7 +6,7 @@ import { useScreenSize } from '../useScreenSize'
 import { SingleClickContext, useSingleClick } from '../useSingleClick'
 import { useLightBox, type LightBoxOptions } from './useLightBox'
 
-export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal'>
+export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal' | 'cancel'>
 
 interface LightBoxProps extends Omit<LightBoxOptions, 'leavesSlowly'> {
   ref?: Ref<LightBoxHandle>
@@ -42,10 +42,10 @@ interface EnteringProps extends LightBoxProps, LightBoxOptions {
 function LightBox({ ref, children, place, bottom, enter, ...options }: EnteringProps) {
   const styles = useStyles(makeStyles)
   const { headerPadding, bottomInset } = useScreenSize()
-  const { opacity, closeModal, screen } = useLightBox(options)
+  const { opacity, closeModal, cancel, screen } = useLightBox(options)
   const clicks = useSingleClick() // a tap on the row that has opened the popup must not hold up its own rows
 
-  useImperativeHandle(ref, () => ({ closeModal }))
+  useImperativeHandle(ref, () => ({ closeModal, cancel }))
 
   const room = { paddingTop: headerPadding + 20, paddingBottom: bottom ?? (bottomInset || 20) }
   return (

@@ -28,7 +28,7 @@ const press = (testID: string) => fireEvent.press(screen.getByTestId(testID), { 
 function touchBeside(way = 0) {
   const text = screen.getByText('Delete the number?')
   fireEvent(text, 'responderGrant', { nativeEvent: { pageX: 100, pageY: 300 } })
-  fireEvent(text, 'responderRelease', { nativeEvent: { pageX: 100, pageY: 300 - way } })
+  fireEvent(text, 'responderRelease', { nativeEvent: { pageX: 100, pageY: 300 - way }, preventDefault() {} })
 }
 const goBack = () => act(() => void jest.mocked(onBack).mock.calls.at(-1)?.[0]())
 

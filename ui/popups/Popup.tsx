@@ -49,7 +49,7 @@ export function Popup({ firstAction = {}, secondAction, thirdAction, ...popup }:
   const androidCancel = secondAction?.title ? texts.CLOSE : texts.ANDROID_OK_BUTTON
   const cancel = {
     title: popup.cancelText || (isIos ? texts.CANCEL : androidCancel),
-    onPress: () => close() && popup.onCancel?.(),
+    onPress: () => void box.current?.cancel(),
     testID: 'popup_cancel',
   }
 
@@ -61,6 +61,7 @@ export function Popup({ firstAction = {}, secondAction, thirdAction, ...popup }:
       name={info?.title || info?.text?.replaceAll('{br}', ' ') || firstAction.title || ''}
       onOpen={popup.onOpen}
       onClose={popup.onClose}
+      onCancel={popup.onCancel}
       backgroundClick={() => close() && popup.onOutsideClick?.()}
     >
       <View

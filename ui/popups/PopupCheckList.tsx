@@ -1,73 +1,50 @@
 import { Fragment, useRef } from 'react'
 import { View } from 'react-native'
 import { capitaliseFirstLetter } from '@/core/utils/dates'
-import { isAndroid, isIos } from '@/platform/look'
+import { useMenuKeys } from '@/platform/dialog'
+import { isAndroid } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '../HorisontalLine'
 import type { Icon } from '../icons'
 import { UniversalRow } from '../UniversalRow'
+import { findMark, pickItem } from './choiceItems'
 import type { LightBoxHandle } from './LightBox'
 import { PopupSheet } from './PopupSheet'
-import type { PopupCheckListProps } from './types'
+import type { ChoiceItem, ChoiceProps } from './types'
 
 /** Keeps the texts of rows without an icon in line with those that have one. */
 const noIcon: Icon = { name: 'call_type_all', color: 'transparent' }
 
 /** One value to pick from a short list; the current one has a check mark. */
-export function PopupCheckList({
-  data,
-  dataIcons,
-  selectedKey,
-  selectedMethod,
-  blockerData = {},
-  blockerMethod,
-  onCancel,
-  ...events
-}: PopupCheckListProps) {
+export function PopupCheckList(choice: ChoiceProps) {
+  const { items, selectedKey } = choice
   const texts = useTexts()
-  const { PopupCheckList: theme, effectiveSale } = useTheme()
+  const theme = useTheme()
   const box = useRef<LightBoxHandle>(null)
+  const hasIcons = items.some(item => item.icon)
 
-  const needToBuy: Icon[] = [
-    { name: 'need_to_buy', color: effectiveSale.background },
-    { name: 'need_to_buy1', color: effectiveSale.text },
-  ]
-  const checkMark: Icon = { name: 'check', color: theme.iconColor }
-
-  // What is picked may open the next list, so this one has to be gone by then.
-  function pick(key: string, value: string) {
-    if (!box.current?.closeModal(true)) return
-    if (blockerData[key]) blockerMethod?.(key)
-    else if (key !== selectedKey) selectedMethod?.(key, value)
-  }
+  const press = (item: ChoiceItem) => box.current?.closeModal(true) && pickItem(item, choice)
 
   return (
-    <PopupSheet
-      {...events}
-      ref={box}
-      name={texts.SELECT}
-      panel={theme}
-      onCancel={() => box.current?.closeModal() && onCancel?.()}
-    >
-      <View role="radiogroup">
-        {Object.entries(data).map(([key, value = ''], index) => (
-          <Fragment key={key}>
+    <PopupSheet {...choice} ref={box} name={texts.SELECT} panel={theme.PopupCheckList}>
+      <View role="radiogroup" {...useMenuKeys()}>
+        {items.map((item, index) => (
+          <Fragment key={item.key}>
             {index > 0 && <HorisontalLine leftRightMargin />}
-            {typeof value === 'string' ? (
-              <UniversalRow
-                role="radio"
-                checked={key === selectedKey}
-                leftText={capitaliseFirstLetter(value)}
-                leftIcon={dataIcons?.[key] ?? (dataIcons && isAndroid ? noIcon : undefined)}
-                rightIcon={isIos && blockerData[key] ? needToBuy : key === selectedKey ? checkMark : undefined}
-                onPress={() => pick(key, value)}
-                testID={`popup_row_${key}`}
-                disableBottomLine
-              />
-            ) : (
-              value
-            )}
+            <UniversalRow
+              role={item.onPress ? 'button' : 'radio'}
+              checked={item.onPress ? undefined : item.key === selectedKey}
+              leftText={capitaliseFirstLetter(item.text)}
+              leftIcon={item.icon ?? (hasIcons && isAndroid ? noIcon : undefined)}
+              rightIcon={
+                findMark(item, theme) ??
+                (item.key === selectedKey ? { name: 'check', color: theme.PopupCheckList.iconColor } : undefined)
+              }
+              onPress={() => press(item)}
+              testID={`choice_${item.key}`}
+              disableBottomLine
+            />
           </Fragment>
         ))}
       </View>

@@ -11,16 +11,15 @@ import { PopupSheet } from './PopupSheet'
 import type { PopupLeftIconItem, PopupLeftIconProps } from './types'
 
 /** A list of actions, under a title if there is one. */
-export function PopupLeftIcon({ data, options = {}, onCancel, ...events }: PopupLeftIconProps) {
+export function PopupLeftIcon({ data, options = {}, ...events }: PopupLeftIconProps) {
   const { title, subtitle, rightIcon } = options
   const texts = useTexts()
   const { Popup, PopupLeftIcon: theme } = useTheme()
   const styles = useStyles(makeStyles)
   const box = useRef<LightBoxHandle>(null)
-  const close = () => box.current?.closeModal() ?? false
 
   const press = ({ automaticallyClose, method }: PopupLeftIconItem) => {
-    if (automaticallyClose || close()) method()
+    if (automaticallyClose || box.current?.closeModal()) method()
   }
 
   return (
@@ -29,7 +28,6 @@ export function PopupLeftIcon({ data, options = {}, onCancel, ...events }: Popup
       ref={box}
       name={title || subtitle || texts.SELECT}
       panel={{ backgroundColor: theme.backgroundColor, borderRadius: Popup.borderRadiusLarge }}
-      onCancel={() => close() && onCancel?.()}
     >
       {title && (
         <Text role="heading" style={styles.title}>

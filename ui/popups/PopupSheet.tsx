@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react'
+import type { ReactNode, RefObject } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
@@ -9,29 +9,30 @@ import { ModalButton, ModalContent } from './ModalPanel'
 import type { PopupEvents } from './types'
 
 interface PopupSheetProps extends PopupEvents {
-  ref: Ref<LightBoxHandle>
+  ref: RefObject<LightBoxHandle | null>
   name: string
   panel: { backgroundColor: string; borderRadius: number }
   speed?: number
-  onCancel: () => void
+  onCancel?: () => void
   children: ReactNode
 }
 
 /** Rows to choose from: in the iOS look a card with a cancel button below, else a sheet from edge to edge. */
-export function PopupSheet({ panel, speed, onCancel, children, ...box }: PopupSheetProps) {
+export function PopupSheet({ panel, speed, children, ...box }: PopupSheetProps) {
   const texts = useTexts()
   const { PopupLeftIcon } = useTheme()
   const { width, bottomInset } = useScreenSize()
+  const cancel = () => void box.ref.current?.cancel()
   const rows = <ScrollView style={styles.rows}>{children}</ScrollView>
 
   if (isIos) {
     return (
-      <BasicLightBox {...box} backgroundClick={onCancel}>
+      <BasicLightBox {...box} backgroundClick={cancel}>
         <ModalContent>
           <View style={[styles.card, panel]}>{rows}</View>
           <ModalButton
             text={texts.CANCEL}
-            onPress={onCancel}
+            onPress={cancel}
             shadow={PopupLeftIcon.shadow}
             testID="popup_cancel"
             separate
@@ -43,7 +44,7 @@ export function PopupSheet({ panel, speed, onCancel, children, ...box }: PopupSh
   }
   const place = { width, paddingBottom: bottomInset, backgroundColor: panel.backgroundColor }
   return (
-    <BasicLightBox {...box} bottom={0} speed={speed} backgroundClick={onCancel}>
+    <BasicLightBox {...box} bottom={0} speed={speed} backgroundClick={cancel}>
       <View style={[styles.sheet, place]}>{rows}</View>
     </BasicLightBox>
   )

@@ -18,9 +18,7 @@ export function WaitingPopup({ text, onOpen, onCancel, withoutOpacity }: Waiting
   const box = useRef<LightBoxHandle>(null)
   const message = text ?? texts.WAIT_SAVE
 
-  function cancel() {
-    if (box.current?.closeModal()) onCancel?.()
-  }
+  const cancel = () => void box.current?.cancel()
 
   const progress = (
     <View style={styles.progress}>
@@ -31,7 +29,7 @@ export function WaitingPopup({ text, onOpen, onCancel, withoutOpacity }: Waiting
 
   if (isIos) {
     return (
-      <BasicLightBox ref={box} name={message} onOpen={onOpen} isLocked>
+      <BasicLightBox ref={box} name={message} onOpen={onOpen} onCancel={onCancel} isLocked>
         <ModalContent>
           <View style={styles.card}>{progress}</View>
           {onCancel && (
@@ -49,7 +47,14 @@ export function WaitingPopup({ text, onOpen, onCancel, withoutOpacity }: Waiting
     )
   }
   return (
-    <AndroidLightBox ref={box} name={message} onOpen={onOpen} withoutOpacity={withoutOpacity} isLocked>
+    <AndroidLightBox
+      ref={box}
+      name={message}
+      onOpen={onOpen}
+      onCancel={onCancel}
+      withoutOpacity={withoutOpacity}
+      isLocked
+    >
       <ModalContent style={styles.card}>
         {progress}
         {onCancel && (

@@ -3,8 +3,9 @@ import { Popup } from './Popup'
 import type { SwiperCardProps } from './swiperCardProps'
 import type {
   BlackBoxProps,
+  ChoiceProps,
+  DropDownProps,
   IosDropDownProps,
-  PopupCheckListProps,
   PopupLeftIconProps,
   PopupProps,
   PromotionProps,
@@ -19,13 +20,14 @@ interface PopupScenes {
   delNotePopup: PopupProps
   popupIcon: PopupLeftIconProps
   popupLeftIcon: PopupLeftIconProps
-  popupCheckList: PopupCheckListProps
-  popupCheckListShare: PopupCheckListProps
+  popupCheckList: ChoiceProps
+  popupCheckListShare: ChoiceProps
   popupWaiting: WaitingPopupProps
   popupLoginWait: WaitingPopupProps
   popupWaitShare: WaitingPopupProps
   blackBox: BlackBoxProps
   blackBoxModal: BlackBoxProps
+  dropDown: DropDownProps
   iosDropDown: IosDropDownProps
   promotion: PromotionProps
 
@@ -64,6 +66,7 @@ export const popupScenes: SceneRows<PopupScenes> = {
   popupWaitShare: waiting,
   blackBox: notice,
   blackBoxModal: notice,
+  dropDown: { screen: () => import('./DropDown').then(file => file.DropDown) },
   iosDropDown: { screen: () => import('./IosDropDown').then(file => file.IosDropDown) },
   promotion: { screen: () => import('./Promotion').then(file => file.Promotion) },
 

@@ -3,6 +3,7 @@ import type { TextStyle } from 'react-native'
 import type { IconName } from '@/assets/icon_sets/names'
 import type { AdditionIcon } from '@/core/config/constants'
 import type { SceneKey } from '@/core/router'
+import type { PressPlace } from '@/platform/pressPlace/types'
 import type { Icon } from '../icons'
 import type { UniversalRowProps } from '../universalRowProps'
 
@@ -103,16 +104,30 @@ export interface PopupLeftIconProps extends PopupEvents {
   speed?: number
 }
 
-export interface PopupCheckListProps extends PopupEvents {
-  /** In the order of its keys. An element is drawn as it is and handles its own press. */
-  data: Readonly<Record<string, string | ReactElement | undefined>>
-  selectedKey?: string
-  selectedMethod?: (key: string, value: string) => void
-  dataIcons?: Readonly<Record<string, Icon | undefined>>
-  /** Entries that the company would have to buy first. */
-  blockerData?: Readonly<Record<string, boolean | undefined>>
-  blockerMethod?: (key: string) => void
+/** One entry of a list to choose from. */
+export interface ChoiceItem<Key extends string | number = string | number> {
+  key: Key
+  text: string
+  icon?: Icon
+  /** Leads on to another page, in place of being chosen. */
+  onPress?: () => void
+  /** The company would have to buy it first: `onBlocked` tells so, in place of choosing it. */
+  isBlocked?: boolean
+}
+
+export interface ChoiceProps<Key extends string | number = string | number> extends PopupEvents {
+  items: readonly ChoiceItem<Key>[]
+  /** The current entry: pressing it only closes the list. */
+  selectedKey?: Key
+  onSelect(key: Key): void
+  onBlocked?(key: Key): void
+  /** The user has closed the list without a choice. */
   onCancel?: () => void
+}
+
+export interface DropDownProps<Key extends string | number = string | number> extends ChoiceProps<Key> {
+  /** Of the pressed row, which the menu is laid over. */
+  place: PressPlace
 }
 
 export interface IosDropDownProps {

@@ -21,6 +21,8 @@ export interface LightBoxOptions extends PopupEvents {
   leavesSlowly?: boolean
   /** Called for a touch beside the controls of the popup. */
   backgroundClick?: () => void
+  /** Called when the user has changed his mind: by the way back, or by what calls `cancel`. */
+  onCancel?: () => void
   /** Called in place of closing the scene. */
   actionsJump?: () => void
   /** Only its opener can close it: the way back does nothing. */
@@ -68,23 +70,28 @@ export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, on
     return () => void beClosed()
   }, [])
 
+  const cancel = () => closeModal() && box.onCancel?.()
+
   function goBack() {
-    if (!box.isLocked) closeModal()
+    if (!box.isLocked) cancel()
     return true
   }
   useBack(goBack)
 
   // Whoever scrolls a long text ends the touch in another place.
   const touch = useRef({ pageX: 0, pageY: 0 })
-  function endTouch({ nativeEvent: end }: GestureResponderEvent) {
-    const way = Math.hypot(end.pageX - touch.current.pageX, end.pageY - touch.current.pageY)
-    if (way < TAP_REACH && !isClosing) box.backgroundClick?.()
+  function endTouch(event: GestureResponderEvent) {
+    const { pageX, pageY } = event.nativeEvent
+    if (Math.hypot(pageX - touch.current.pageX, pageY - touch.current.pageY) > TAP_REACH) return
+    event.preventDefault() // a browser would click on what comes to light
+    if (!isClosing) box.backgroundClick?.()
   }
 
   return {
     /** 0 while closed, 1 while open. */
     opacity,
     closeModal,
+    cancel,
     /** Props for the view that fills the screen. */
     screen: {
       ...useDialog(box.name, goBack),

@@ -1,0 +1,21 @@
+import type { Theme } from '@/theme/types'
+import type { Icon } from '../icons'
+import type { ChoiceItem, ChoiceProps } from './types'
+
+/** What a press on an entry does. The list is gone by then, because what comes next may be a list again. */
+export function pickItem({ key, isBlocked, onPress }: ChoiceItem, { selectedKey, ...choice }: ChoiceProps) {
+  if (isBlocked) choice.onBlocked?.(key)
+  else if (onPress) onPress()
+  else if (key !== selectedKey) choice.onSelect(key)
+}
+
+/** Tells what a press on an entry does, where it doesn't choose it. */
+export function findMark({ isBlocked, onPress }: ChoiceItem, { effectiveSale }: Theme): Icon | Icon[] | undefined {
+  if (isBlocked) {
+    return [
+      { name: 'need_to_buy', color: effectiveSale.background },
+      { name: 'need_to_buy1', color: effectiveSale.text },
+    ]
+  }
+  return onPress && { name: 'angle_right', color: 'MIST15' }
+}
