@@ -1,5 +1,6 @@
 import { CallBook, DAYS_KEPT } from './calls'
 import { makeDepartments, type Department } from './departments'
+import { makeFinance, type Finance } from './finance'
 import { makeSounds, MOST_SOUNDS, type Sound } from './media'
 import { makeMenus, type Menus } from './menus'
 import { makeClients, makeNumbers, type CompanyNumber } from './numbers'
@@ -58,6 +59,7 @@ export interface Company {
   /** What the company pays for. */
   services: string[]
   plan: Plan
+  finance: Finance
   /** Days that calls and recordings are kept. */
   daysKept: number
   people: Person[]
@@ -101,6 +103,7 @@ export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow
     timeZoneNames: undefined,
     services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax', 'queue_position'],
     plan: structuredClone(usualPlan),
+    finance: makeFinance(size.people, clock.offset),
     daysKept: DAYS_KEPT,
     people,
     departments,
