@@ -5,6 +5,9 @@ import type { PbxSession } from './session'
 
 export type Reply = Record<string, unknown>
 
+/** The client waits in vain. */
+export const noReply: Reply = {}
+
 /** Somebody who may not have signed in yet. */
 export interface Visitor {
   company: Company

@@ -1,6 +1,7 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocketServer } from 'ws'
+import { noReply } from './command'
 import { commands } from './commands'
 import type { Company } from './company/company'
 import { Control } from './control'
@@ -58,10 +59,7 @@ export class Exchange implements SessionOwner {
 
   /** Signs everybody out, as an administrator can. */
   endSessions() {
-    for (const session of this.sessions.values()) {
-      session.login = undefined
-      session.send({ What: 'bye' })
-    }
+    for (const session of this.sessions.values()) session.signOut()
   }
 
   /** Tells every client to begin a new session when it needs one. */
@@ -95,6 +93,7 @@ export class Exchange implements SessionOwner {
     }
     const { company } = this
     const person = company.people.find(({ login }) => login === session.login)
-    return command.answer({ company, session, host: session.host }, person, fields) ?? { error: 'NOT_AUTHORIZED' }
+    const reply = command.answer({ company, session, host: session.host }, person, fields)
+    return reply === noReply ? undefined : (reply ?? { error: 'NOT_AUTHORIZED' })
   }
 }

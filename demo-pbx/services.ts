@@ -1,13 +1,15 @@
 import { createHash } from 'node:crypto'
 import type { IncomingMessage, ServerResponse } from 'node:http'
-import { Readable } from 'node:stream'
 import { buffer } from 'node:stream/consumers'
 import { openControlDoor } from './controlDoor'
 import { parseCallId } from './company/findCalls'
 import type { Exchange } from './exchange'
 import { drawPortrait } from './picture'
+import { readForm } from './readForm'
 import { sendJson } from './sendJson'
+import { sendPart, type Content } from './sendPart'
 import { readSound, soundSize } from './sound'
+import { takeAvatar, takeSound } from './uploads'
 
 type Service = (exchange: Exchange, request: IncomingMessage, response: ServerResponse, path: string) => unknown
 
@@ -19,6 +21,8 @@ const services: [start: string, service: Service][] = [
   ['/avatar/', sendAvatar],
   ['/records/', sendRecord],
   ['/sys/getfile/', sendGreeting],
+  ['/uploadavatar', takeAvatar],
+  ['/uploadmedia', takeSound],
   ['/share/img.php', sendSharePicture],
 ]
 
@@ -63,34 +67,27 @@ function sendRecord({ company }: Exchange, request: IncomingMessage, response: S
   const place = parseCallId(path.replace(/^call-|\.wav$/g, ''))
   const call = place && company.calls.find(place.day, place.place)
   if (!call?.seconds) return response.writeHead(404).end()
-  sendSound(request, response, call.seconds, call.place)
+  sendPart(request, response, makeSound(call.seconds, call.place))
 }
 
-function sendGreeting(_exchange: Exchange, request: IncomingMessage, response: ServerResponse, path: string) {
-  const seed = seedOf(path)
-  sendSound(request, response, 4 + (seed % 8), seed)
+/** The company's own sounds are under "domain/"; the standard ones are made from their names. */
+function sendGreeting({ company }: Exchange, request: IncomingMessage, response: ServerResponse, path: string) {
+  const sound = company.sounds.find(({ storageName }) => path === `domain/${storageName}`)
+  if (path.startsWith('domain/') && !sound) return response.writeHead(404).end()
+  if (!sound?.upload) return sendPart(request, response, makeSound(4 + (seedOf(path) % 8), seedOf(path)))
+  const { type, data } = sound.upload
+  sendPart(request, response, { type, size: data.length, read: (start, end) => [data.subarray(start, end)] })
 }
 
-/** Players ask for the part that they need next. */
-function sendSound(request: IncomingMessage, response: ServerResponse, seconds: number, seed: number) {
-  const size = soundSize(seconds)
-  const [, from, to] = request.headers.range?.match(/^bytes=(\d+)-(\d*)$/) ?? []
-  const start = Number(from ?? 0)
-  const end = Math.min(to ? Number(to) + 1 : size, size)
-  if (start >= end) return response.writeHead(416, { 'Content-Range': `bytes */${size}` }).end()
-  if (from) response.setHeader('Content-Range', `bytes ${start}-${end - 1}/${size}`)
-  const headers = { 'Content-Type': 'audio/wav', 'Accept-Ranges': 'bytes', 'Content-Length': end - start }
-  response.writeHead(from ? 206 : 200, headers)
-  if (request.method === 'HEAD') response.end()
-  else Readable.from(readSound(seconds, seed, start, end)).pipe(response)
-}
+const makeSound = (seconds: number, seed: number): Content => ({
+  type: 'audio/wav',
+  size: soundSize(seconds),
+  read: (start, end) => readSound(seconds, seed, start, end),
+})
 
 /** Draws only for requests that carry the right signature. */
 async function sendSharePicture(_exchange: Exchange, request: IncomingMessage, response: ServerResponse) {
-  const headers = { 'Content-Type': request.headers['content-type'] ?? '' }
-  const form = await new Response(await buffer(request), { headers }).formData()
-  // The types of React Native hide that a form can be read.
-  const { partner, domain, slide, key } = Object.fromEntries(form as unknown as Iterable<[string, string]>)
+  const { partner, domain, slide, key } = (await readForm(request)).texts
   const signature = createHash('md5').update(`${SHARE_SALT}${domain}${partner}${slide}`).digest('hex')
   if (key !== signature) return sendJson(response, { status: 'error' })
   const image = drawPortrait(seedOf(slide ?? ''), 400).toString('base64')

@@ -82,6 +82,12 @@ export class PbxSession {
     if (this.outbox.push(payload) === 1) setImmediate(() => this.flush())
   }
 
+  /** Tells the client that nobody is signed in any more. */
+  signOut() {
+    this.login = undefined
+    this.send({ What: 'bye' })
+  }
+
   write(frame: Frame) {
     this.socket?.send(JSON.stringify(frame))
   }

@@ -71,6 +71,8 @@ export interface Company {
   sims: SimCard[]
   /** Logins and departments that get the company's voice messages and faxes. */
   receivers: { voicemail: string[]; fax: string[] }
+  /** What becomes of somebody's session after the own password was changed. */
+  newPasswordEnds: 'nothing' | 'session' | 'session without answer'
   calls: CallBook
   /** Text by call. */
   notes: Map<string, string>
@@ -113,6 +115,7 @@ export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow
     mostSounds: MOST_SOUNDS,
     sims,
     receivers: { voicemail: ['admin'], fax: ['admin', 'dep1'] },
+    newPasswordEnds: 'session without answer',
     calls: new CallBook({ ...callers, offset: clock.offset, seed, perDay: size.callsPerDay }),
     notes: new Map(),
     namedFilters: new Map([['1', { name: 'Реклама', items: numbers.slice(0, 3).map(({ number }) => number) }]]),

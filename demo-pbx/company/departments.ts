@@ -2,10 +2,12 @@ import type { Person } from './people'
 import { formatPhone } from './phones'
 import type { Random } from './random'
 
+export const distributions = ['ALL', 'EVENLY', 'BYORDER', 'WATERFALL', 'NOBODY'] as const
+
 /** How a department takes its calls, in the exchange's own words. */
 export interface DepartmentSettings {
   /** Distribution, and the seconds that one member rings. */
-  co?: 'ALL' | 'EVENLY' | 'BYORDER' | 'WATERFALL' | 'NOBODY' | undefined
+  co?: (typeof distributions)[number] | undefined
   cd?: number | undefined
   /** Seconds until a call counts as unanswered. */
   tm?: number | undefined

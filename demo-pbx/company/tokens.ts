@@ -6,6 +6,21 @@ export function tokenOf({ login, password }: Person) {
   return createHash('sha256').update(`${login}:${password}`).digest('hex')
 }
 
+const uploadTokens = new Map<string, string>()
+
+/** Lets its owner send one file, or remove one. */
+export function makeUploadToken({ login }: Person) {
+  const token = randomBytes(16).toString('hex')
+  uploadTokens.set(token, login)
+  return token
+}
+
+export function takeUploadToken(token: string, account: string) {
+  const isRight = account !== '' && uploadTokens.get(token) === account.split('@')[0]
+  uploadTokens.delete(token)
+  return isRight
+}
+
 const QR_MINUTES = 5
 
 interface QrToken {
