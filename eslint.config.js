@@ -45,6 +45,7 @@ module.exports = [
   {
     rules: {
       'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }],
+      'import/namespace': 'off', // TypeScript knows better what a module holds
       'import/no-named-as-default-member': 'off', // `fc.assert` is how fast-check is meant to be read
     },
   },

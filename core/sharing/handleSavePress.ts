@@ -1,17 +1,12 @@
 import { CustomErrorAlert } from '@/core/alerts'
 import { SceneRouter } from '@/core/router'
-import { GRANTED, permissions } from '@/core/utils/permissions'
-import { androidApiLevel } from '@/platform/device'
+import { GRANTED, needsStoragePermission, permissions } from '@/core/utils/permissions'
 import { saveFile } from '@/platform/files'
 import { openSystemSettings } from '@/platform/links'
-import { platform } from '@/platform/look'
 import { requestPermission } from '@/platform/permissions'
 import { currentTexts } from '@/texts/table'
 import { fileNameOf } from './fileNameOf'
 import { waitFor } from './waitFor'
-
-/** Since Android 10 apps put files among the downloads without being allowed to. */
-const LAST_WITH_STORAGE_PERMISSION = 28
 
 /** Saves the file behind an address on the device, and says so. */
 export async function handleSavePress(
@@ -26,10 +21,8 @@ export async function handleSavePress(
   else SceneRouter.open('blackBoxModal', { text: currentTexts[done] })
 }
 
-async function mayWrite() {
-  if (platform !== 'android' || androidApiLevel > LAST_WITH_STORAGE_PERMISSION) return true
-  return (await requestPermission(permissions.writeToStorage)) === GRANTED
-}
+const mayWrite = async () =>
+  !needsStoragePermission || (await requestPermission(permissions.writeToStorage)) === GRANTED
 
 function offerSettings() {
   SceneRouter.open('popup', {

@@ -48,7 +48,11 @@ const android13Permissions: Permissions = {
 const webPermissions: Permissions = {
   camera: 'web.CAMERA',
   microphone: 'web.MICROPHONE',
+  readPhotos: 'web.FILES',
   readContacts: 'web.CONTACTS',
+  writeToStorage: 'web.FILES',
+  readAudio: 'web.FILES',
+  writeAudio: 'web.FILES',
 }
 
 export function findPermissions(system: PlatformName, apiLevel: number): Permissions {
@@ -59,6 +63,14 @@ export function findPermissions(system: PlatformName, apiLevel: number): Permiss
 
 /** The permission that each use needs on this device. */
 export const permissions = findPermissions(platform, androidApiLevel)
+
+/** Since Android 10 apps keep files, and put them among the downloads, without being allowed to. */
+export const needsStoragePermission = platform === 'android' && androidApiLevel <= 28
+
+/** All that a recording has to be allowed. */
+export const recordingPermissions = needsStoragePermission
+  ? [permissions.microphone, permissions.readAudio, permissions.writeAudio]
+  : [permissions.microphone]
 
 /** How things stand, without asking the user. */
 export async function getPermissionStatuses() {

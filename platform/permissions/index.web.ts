@@ -10,10 +10,14 @@ const statuses: Record<PermissionState, PermissionStatus> = { granted: 'granted'
 /** A browser has neither a phone book nor push messages; a journey lays them into the page before it loads. */
 const whenLaid = (name: 'phoneBook' | 'pushToken'): PermissionStatus => (name in globalThis ? 'granted' : 'unavailable')
 
+/** The user chooses each picture and file himself: there is nothing to allow. */
+const alwaysGranted = 'web.FILES'
+
 const findDevice = (name: string | undefined) =>
   name === 'web.CAMERA' || name === 'web.MICROPHONE' ? devices[name] : undefined
 
 export const checkPermission: AskPermission = async name => {
+  if (name === alwaysGranted) return 'granted'
   if (name === 'web.CONTACTS') return whenLaid('phoneBook')
   const device = findDevice(name)
   if (!device || !navigator.mediaDevices) return 'unavailable'
@@ -25,6 +29,7 @@ export const checkPermission: AskPermission = async name => {
 }
 
 export const requestPermission: AskPermission = async name => {
+  if (name === alwaysGranted) return 'granted'
   if (name === 'web.CONTACTS') return whenLaid('phoneBook')
   const device = findDevice(name)
   if (!device || !navigator.mediaDevices) return 'unavailable'

@@ -18,6 +18,7 @@ export type PermissionName =
   | 'web.CAMERA'
   | 'web.MICROPHONE'
   | 'web.CONTACTS'
+  | 'web.FILES'
 
 /** Answers for one permission; a use that this system has no permission for is "unavailable". */
 export type AskPermission = (name: PermissionName | undefined) => Promise<PermissionStatus>

@@ -1,5 +1,6 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioMode, type AudioPlayer, type AudioStatus } from 'expo-audio'
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio'
 import { quietly } from '../quietly'
+import { AUDIO_MODE } from './audioMode'
 import {
   FIND_DURATION_MS,
   POSITION_INTERVAL_MS,
@@ -10,14 +11,6 @@ import {
 } from './playerState'
 import type { FindDuration, Player } from './types'
 
-const MODE: AudioMode = {
-  playsInSilentMode: true,
-  shouldPlayInBackground: true,
-  interruptionMode: 'doNotMix',
-  allowsRecording: false,
-  shouldRouteThroughEarpiece: false,
-}
-
 const state = createPlayerState()
 let device: AudioPlayer | undefined
 let rate = 1
@@ -27,7 +20,7 @@ let hasFailed = false
 
 function getDevice() {
   if (device) return device
-  quietly(() => setAudioModeAsync(MODE))
+  quietly(() => setAudioModeAsync(AUDIO_MODE))
   device = createAudioPlayer(null, { updateInterval: POSITION_INTERVAL_MS, keepAudioSessionActive: true })
   device.shouldCorrectPitch = true
   device.addListener('playbackStatusUpdate', follow)

@@ -23,4 +23,5 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Popups', load: () => import('./PopupsGroup') },
   { title: 'Date picker', load: () => import('./DatePickerGroup') },
   { title: 'Card sheet', load: () => import('./CardsGroup') },
+  { title: 'Photos and sounds', load: () => import('./DevicesGroup') },
 ]
