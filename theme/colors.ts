@@ -43,6 +43,12 @@ export const defaultColors = {
 export type Colors = typeof defaultColors
 export type ColorKey = keyof Colors
 
+const isDark = (color: string) => parseInt(color.slice(1, 3), 16) < 128
+
+/** Lies over what is being touched, and can be seen there: black on a light ground, light on a dark one. */
+export const touchLayer = ({ BACKGROUND, RGB_BLACK, TEXT }: Colors, percent = 7) =>
+  colorWithOpacity(isDark(BACKGROUND) ? TEXT : RGB_BLACK, percent)
+
 /** Appends the alpha pair to a "#rrggbb" colour. */
 export function colorWithOpacity(color: string, percent: number): string {
   const share = Math.min(Math.max(percent, 0), 100) / 100

@@ -1,4 +1,5 @@
 import type { ColorKey } from './colors'
+import { getTheme } from './getTheme'
 import { sourceOf } from './partners/partnerTheme'
 import { themes } from './themes'
 
@@ -46,4 +47,25 @@ test.each(partners)('%s: texts in our greys and error colours can be read', part
   const { colors } = sourceOf(themes.get(partner) ?? {})
   const faint = textOnGround.filter(([text, ground]) => contrast(colors[text], colors[ground]) < 4.5)
   expect(faint).toEqual([])
+})
+
+/** How far the strongest of a colour's parts moves when the layer covers the ground. */
+function change(layer: string, ground: string): number {
+  const share = layer.length > 7 ? parseInt(layer.slice(7), 16) / 255 : 1
+  const parts = [1, 3, 5].map(at => parseInt(layer.slice(at, at + 2), 16) - parseInt(ground.slice(at, at + 2), 16))
+  return Math.max(...parts.map(part => Math.abs(part * share)))
+}
+
+test.each(['duskvane', ...themes.keys()])('%s: what is being touched looks touched, by day and by night', partner => {
+  for (const scheme of ['light', 'dark'] as const) {
+    const theme = getTheme(partner, scheme, 'en-US')
+    const touched = [
+      theme.UniversalRow.underlayColor,
+      theme.TabSwitcher.touchColor,
+      theme.AndroidPopup.underlayColorText,
+    ]
+    // Some looks change a white button's border and text in place of its ground.
+    if (!theme.WhiteButton.disableBorderOnTouch) touched.push(theme.WhiteButton.underlayColor)
+    expect(touched.filter(layer => change(layer, theme.colors.BACKGROUND) < 10)).toEqual([])
+  }
 })

@@ -62,16 +62,22 @@ export function SwitchPane({
       style={[styles.pane, corners, { marginTop, marginBottom }, disableLeftRightPadding && styles.withoutSides]}
     >
       <View style={styles.label}>
-        {leftIcon && <RowIcon icon={leftIcon} />}
-        <PaneText style={styles.title}>{title}</PaneText>
+        {leftIcon && (
+          <View style={disable && styles.faint}>
+            <RowIcon icon={leftIcon} />
+          </View>
+        )}
+        <PaneText light={disable} style={styles.title}>
+          {title}
+        </PaneText>
       </View>
-      <Toggle value={value} />
+      <Toggle value={value} isFaint={disable} />
     </Pressable>
   )
 }
 
 /** The knob over its bar. The whole pane is the switch, so this part only shows its state. */
-function Toggle({ value }: { value: boolean }) {
+function Toggle({ value, isFaint }: { value: boolean; isFaint?: boolean }) {
   const styles = useStyles(makeStyles)
   const [place] = useState(() => new Animated.Value(value ? 1 : 0))
 
@@ -81,7 +87,7 @@ function Toggle({ value }: { value: boolean }) {
 
   const left = place.interpolate({ inputRange: [0, 1], outputRange: [styles.knobOff.left, styles.knobOn.left] })
   return (
-    <View style={styles.toggle}>
+    <View style={[styles.toggle, isFaint && styles.faint]}>
       <View style={[styles.bar, value && styles.barOn]} />
       <Animated.View style={[styles.knob, value && styles.knobOn, { left }]} />
     </View>
@@ -111,18 +117,27 @@ const makeStyles = ({ constants, colors, SwitchPane: theme }: Theme) => {
     label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 16 },
     title: { flexShrink: 1 },
 
+    faint: { opacity: 0.4 },
     toggle: { width, height, justifyContent: 'center' },
-    bar: { height: barHeight, borderRadius: barHeight / 2, backgroundColor: theme.backgroundColorDisable },
-    barOn: { backgroundColor: theme.backgroundColorActive },
+    bar: {
+      height: barHeight,
+      borderWidth: 1,
+      borderRadius: barHeight / 2,
+      borderColor: theme.borderColorOff,
+      backgroundColor: theme.backgroundColorDisable,
+    },
+    barOn: { borderWidth: 0, backgroundColor: theme.backgroundColorActive },
     knob: {
       position: 'absolute',
       width: circleSize,
       height: circleSize,
       borderRadius: circleSize / 2,
+      borderWidth: 1,
+      borderColor: theme.borderColorOff,
       backgroundColor: colors.WHITE,
       ...theme.innerCircleStyle,
     },
     knobOff: { left: gap },
-    knobOn: { left: width - circleSize - gap, backgroundColor: theme.circleActiveColor },
+    knobOn: { left: width - circleSize - gap, borderWidth: 0, backgroundColor: theme.circleActiveColor },
   })
 }

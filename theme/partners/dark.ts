@@ -39,8 +39,7 @@ export const duskvaneDark: PartnerTheme = {
     MainHeader: { enabledIosBlur: false, backgroundColorGray: colors.BACKGROUND },
     SectionHeader: { enabledIosBlur: false, textColor: TEXT_TITLE },
     DatePicker: { header: { enabledIosBlur: false, enabledTopLine: true } },
-    DropDown: { backgroundColor: colors.MIST10, touchEffect: colorWithOpacity(colors.TEXT, 8) },
-    UniversalRow: { underlayColor: colorWithOpacity(colors.TEXT, 7) }, // black could not be seen on this ground
+    DropDown: { backgroundColor: colors.MIST10 },
     GradientHeader: { colorFrom: colorWithOpacity(colors.MIST30, 7) },
     QRScanner: {
       backgroundColor: colorWithOpacity(colors.BACKGROUND_POPUP, 80),

@@ -1,6 +1,6 @@
 import { isIos } from '@/platform/look'
 
-import { colorWithOpacity } from '../colors'
+import { touchLayer } from '../colors'
 import { shadowStyle } from '../shadows'
 import type { ThemeSource } from './source'
 
@@ -22,13 +22,13 @@ export function contentSections({ colors, constants }: ThemeSource) {
       bigSmallTextColor: colors.TEXT,
       smallTextSize: text.body.comment.fontSize,
       bigSmallTextSize: constants.fonSize16,
-      backgroundColorTouch: colorWithOpacity(colors.RGB_BLACK, 7),
+      backgroundColorTouch: touchLayer(colors),
       borderRadius: radius.row.default,
       middleTextColor: colors.TEXT,
       middleTextSize: text.body.comment.fontSize,
       underlineColor: colors.MAIN,
       statusColor: colors.MAIN,
-      underlayColor: colorWithOpacity(colors.RGB_BLACK, 7),
+      underlayColor: touchLayer(colors),
       underlineWidth: 2,
       justifyContent: 'flex-start' as 'flex-start' | 'center' | 'flex-end',
       grayBoxBackgroudColor: colors.MIST5,

@@ -1,6 +1,6 @@
 import { isIos } from '@/platform/look'
 
-import { colorWithOpacity } from '../colors'
+import { colorWithOpacity, touchLayer } from '../colors'
 import { shadowStyle } from '../shadows'
 import type { ThemeSource } from './source'
 
@@ -43,7 +43,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
       borderColorDisable: colors.MIST15,
       backgroundColor: 'transparent',
       backgroundColorDisable: colors.MIST5,
-      underlayColor: colorWithOpacity(colors.TOUCH_OVERLAY_SHADOW, 7),
+      underlayColor: touchLayer(colors),
       height: 50,
       borderWidth: 1,
       letterSpacing: 0,
@@ -126,7 +126,9 @@ export function controlSections({ colors, constants }: ThemeSource) {
       backgroundColorActive: isIos ? colors.MAIN : colorWithOpacity(colors.MAIN, 50),
       backgroundColor: colors.WHITE,
       backgroundColorDisable: colors.MIST5,
-      underlayColor: colorWithOpacity(colors.RGB_BLACK, 7),
+      /** Round the bar and the knob of a switch that is off: their own colours hardly differ from the ground. */
+      borderColorOff: colors.MIST30,
+      underlayColor: touchLayer(colors),
     },
     TabSwitcher: {
       padding: isIos ? constants.containerPadding : 0,
@@ -135,7 +137,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
       lineHeight: text.button.switcher.lineHeight,
       activeColor: colors.MAIN,
       inactiveColor: colors.MIST5,
-      touchColor: colorWithOpacity(colors.TOUCH_OVERLAY_SHADOW, 7),
+      touchColor: touchLayer(colors),
       // A pressed tab without a `touchTextColor` keeps its inactive colour.
       AndroidTab: {
         height: 52,
@@ -157,7 +159,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
     DropDown: {
       borderRadius: radius.dropdown,
       backgroundColor: colors.BACKGROUND_POPUP,
-      touchEffect: colorWithOpacity(colors.RGB_BLACK, 8),
+      touchEffect: touchLayer(colors, 8),
       shadow: shadowStyle(undefined, androidShadows.elevationBig),
     },
     SwiperPagination: {

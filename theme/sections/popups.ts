@@ -1,6 +1,6 @@
 import { isIos } from '@/platform/look'
 
-import { colorWithOpacity } from '../colors'
+import { colorWithOpacity, touchLayer } from '../colors'
 import { shadowStyle } from '../shadows'
 import type { ThemeSource } from './source'
 
@@ -18,7 +18,7 @@ export function popupSections({ colors, constants }: ThemeSource) {
       attentionColor: colors.ERROR,
     },
     AndroidPopup: {
-      underlayColorText: colorWithOpacity(colors.TOUCH_OVERLAY_SHADOW, 7),
+      underlayColorText: touchLayer(colors),
       borderRadiusText: 25,
       paddingLeftRight: 24,
       width: 280,

@@ -41,6 +41,7 @@ function Switches() {
         value
         onValueChange={setOn}
       />
+      <SwitchPane disable title="Forwarding" value={false} onValueChange={setOn} leftIcon={{ name: 'number' }} />
     </>
   )
 }
