@@ -28,3 +28,8 @@ test('acts again once the double tap is over', () => {
   act(() => jest.advanceTimersByTime(1_000))
   expect(save).toHaveBeenCalledTimes(2)
 })
+
+test('its caller has the last word on its distances', () => {
+  render(<ButtonBLK absolute title="Save" onPress={() => {}} style={{ bottom: 80, marginTop: 20 }} />)
+  expect(screen.getByRole('button')).toHaveStyle({ position: 'absolute', bottom: 80, marginTop: 20 })
+})

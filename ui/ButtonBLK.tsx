@@ -54,8 +54,8 @@ export function ButtonBLK({
   const size = {
     ...(width && { width }),
     ...(height && { minHeight: height }),
+    ...(marginTop && { marginTop }),
     ...(marginBottom && { marginBottom }),
-    marginTop,
   }
   return (
     <Pressable
@@ -68,9 +68,9 @@ export function ButtonBLK({
       style={({ pressed }) => [
         styles.button,
         isDefault && [styles.standard, { maxWidth: screen.width }],
-        style,
         place,
         size,
+        style,
         isOff ? styles.off : pressed ? styles.pressed : styles.raised,
       ]}
     >

@@ -24,7 +24,7 @@ export const FutureSection = memo(function FutureSection({ title, text, withoutB
         withScrollView
         icon={{ name: 'future_release' }}
         pageTitle={texts.ADDITIONAL_NEXT_VERSION_TITLE}
-        mainText={text ?? hint}
+        mainText={text || hint}
         additionalText={text && !withoutBottomText ? hint : undefined}
       />
       <MainHeader gray title={title} leftIcon={<LeftBackButton />} />

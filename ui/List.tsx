@@ -1,9 +1,10 @@
 import type { LegendListRef } from '@legendapp/list/react-native'
 import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react'
-import { StyleSheet, useWindowDimensions, View, type ScrollViewProps } from 'react-native'
+import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { VirtualList } from '@/platform/virtualList'
 import { PullToRefresh } from './PullToRefresh'
 import { StickyTitle, useStuckTitle } from './StuckTitle'
+import { useScreenSize } from './useScreenSize'
 
 export interface ListHandle {
   scrollToTop: (animated?: boolean) => void
@@ -58,7 +59,7 @@ export function List<Item>({
 }: ListProps<Item>) {
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
-  const { fontScale } = useWindowDimensions()
+  const { fontScale } = useScreenSize()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
   const heightOf = typeof rowHeight === 'function' ? rowHeight : () => rowHeight
   // The last row is never a title.

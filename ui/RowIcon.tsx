@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { isIos } from '@/platform/look'
-import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import { iconHeight, type Icon } from './icons'
-import { makeRowStyles, SLOT_HEIGHT } from './rowStyles'
+import { SLOT_HEIGHT, useIconSlots } from './rowStyles'
 import { SerialIcons } from './SerialIcons'
 
 interface RowIconProps {
@@ -24,11 +23,11 @@ interface SlotIconProps extends RowIconProps {
 
 /** An icon that lies over one end of a row. */
 export function SlotIcon({ icon, side, style, children }: SlotIconProps) {
-  const styles = useStyles(makeRowStyles)
+  const slots = useIconSlots()
   const height = iconHeight(icon)
   // One style, if it will do: an icon is drawn again when its styles are another list.
   const isUsual = !style && (isIos || height === SLOT_HEIGHT)
-  const place = isUsual ? styles[side] : [styles[side], !isIos && centre(height), style]
+  const place = isUsual ? slots[side] : [slots[side], !isIos && centre(height), style]
   if (!children) return <RowIcon icon={icon} style={place} />
 
   return (

@@ -5,7 +5,7 @@ import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import { RoundImage } from './RoundImage'
 import { RowIcon, SlotIcon } from './RowIcon'
-import { makeRowStyles, PADDING_TOP, WHITE_SPACE } from './rowStyles'
+import { makeRowStyles, PADDING_TOP, useIconSlots, WHITE_SPACE } from './rowStyles'
 import type { UniversalRowProps } from './universalRowProps'
 
 const PICTURE_SIZE = 38
@@ -15,6 +15,7 @@ type RowStyles = ReturnType<typeof makeRowStyles>
 /** What stands before a row's texts. */
 export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, ...row }: UniversalRowProps) {
   const rowStyles = useStyles(makeRowStyles)
+  const { leftSlot } = useIconSlots()
   const styles = useStyles(makeStyles)
   const edge = findEdge(row, rowStyles)
 
@@ -26,7 +27,7 @@ export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, ...row 
         </SlotIcon>
       )}
       {leftImageUrl && !leftIcon ? (
-        <View style={[rowStyles.leftSlot, styles.picture, edge]}>
+        <View style={[leftSlot, styles.picture, edge]}>
           <RoundImage
             src={leftImageUrl}
             size={PICTURE_SIZE}
@@ -78,10 +79,11 @@ export const hasButtons = (row: UniversalRowProps) =>
 /** What lies over a row and is pressed by itself. */
 export function Buttons({ rightIcon, isTouchText, touchButton, rightContentTouch, ...row }: UniversalRowProps) {
   const rowStyles = useStyles(makeRowStyles)
+  const { rightSlot } = useIconSlots()
   const styles = useStyles(makeStyles)
   // Here the free space is part of what they lie over.
   const edge = findEdge({ ...row, disableWhiteSpace: true }, rowStyles)
-  const place = [rowStyles.rightSlot, edge, styles.touchable]
+  const place = [rightSlot, edge, styles.touchable]
 
   return (
     <>
@@ -89,6 +91,7 @@ export function Buttons({ rightIcon, isTouchText, touchButton, rightContentTouch
         <Pressable
           role="button"
           aria-label={rightIcon.accessibilityLabel}
+          testID={rightIcon.testID}
           onPress={rightIcon.onPress}
           style={[place, row.isNews && styles.newsIcon, touchButton && rowStyles.besideButton]}
         >
@@ -100,6 +103,7 @@ export function Buttons({ rightIcon, isTouchText, touchButton, rightContentTouch
           <Pressable
             role="button"
             aria-label={touchButton.accessibilityLabel}
+            testID={touchButton.testID}
             onPress={touchButton.method}
             style={({ pressed }) => [styles.button, (pressed || row.selectedButton) && rowStyles.lit]}
           >

@@ -1,11 +1,14 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { useScreenSize } from './useScreenSize'
 
 /** The free space around a row's highlight. */
 export const WHITE_SPACE = 5
 export const PADDING_TOP = 14
 const PADDING_BOTTOM = 13
+const LINE_HEIGHT = 22
 
 /** What a row's side button takes. */
 export const SIDE_BUTTON = 35
@@ -32,9 +35,6 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
     },
     lit: { backgroundColor: theme.underlayColor },
 
-    // They lie over the row's ends, and leave its touches to it.
-    leftSlot: { ...slot, left: side - WHITE_SPACE },
-    rightSlot: { ...slot, right: side - WHITE_SPACE },
     besideButton: { right: side - WHITE_SPACE + SIDE_BUTTON },
     /** For a slot whose surroundings include the free space. */
     fromEdge: { marginHorizontal: WHITE_SPACE, ...(isIos && { marginTop: WHITE_SPACE }) },
@@ -46,7 +46,7 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
       marginLeft: theme.leftTextMarginLeft,
       color: theme.textColor,
       fontSize: theme.textSize,
-      lineHeight: 22,
+      lineHeight: LINE_HEIGHT,
       textAlign: theme.justifyContent === 'center' ? 'center' : theme.leftTextAlign,
     },
     bold: constants.fontBold,
@@ -63,9 +63,27 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
 /** What lies over a row is as high as an icon, unless it says something else. */
 export const SLOT_HEIGHT = 30
 
-/** In the iOS look icons stand beside the first line, else in the middle of the row. */
-const slot: ViewStyle = {
-  position: 'absolute',
-  pointerEvents: 'none',
-  ...(isIos ? { top: PADDING_TOP - 4 } : { top: '50%', marginTop: -SLOT_HEIGHT / 2 }),
+/**
+ * Where icons lie over a row's ends, and leave its touches to it. In the iOS look they stand beside the first line,
+ * however big its text is, else in the middle of the row.
+ */
+export function useIconSlots() {
+  const slots = useStyles(makeSlots)
+  const { fontScale } = useScreenSize()
+  if (!isIos || fontScale === 1) return slots
+
+  const top = topOfSlot(fontScale)
+  return { leftSlot: { ...slots.leftSlot, top }, rightSlot: { ...slots.rightSlot, top } }
+}
+
+const topOfSlot = (fontScale: number) => PADDING_TOP + (LINE_HEIGHT * fontScale - SLOT_HEIGHT) / 2
+
+const makeSlots = ({ constants }: Theme) => {
+  const end = constants.containerPadding - WHITE_SPACE
+  const slot: ViewStyle = {
+    position: 'absolute',
+    pointerEvents: 'none',
+    ...(isIos ? { top: topOfSlot(1) } : { top: '50%', marginTop: -SLOT_HEIGHT / 2 }),
+  }
+  return StyleSheet.create({ leftSlot: { ...slot, left: end }, rightSlot: { ...slot, right: end } })
 }

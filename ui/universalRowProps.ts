@@ -48,7 +48,7 @@ export interface RowExtra {
   grayRectangleText?: RowText
 }
 
-type IconButton = Icon & { accessibilityLabel: string }
+type IconButton = Icon & { accessibilityLabel: string; testID?: string }
 
 export interface RowSideProps {
   /** Several icons are drawn over each other. */

@@ -2,6 +2,7 @@ import { useContext } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { SafeAreaInsetsContext, initialWindowMetrics } from 'react-native-safe-area-context'
 import { appWidth } from '@/platform/appWidth'
+import { textScale } from '@/platform/look'
 
 const SMALL_WIDTH = 350
 const BIG_HEIGHT = 650
@@ -21,7 +22,7 @@ export function useScreenSize() {
     width,
     height: window.height,
     /** How much bigger than normal the user wants texts: widths that hold a text grow with it. */
-    fontScale: window.fontScale,
+    fontScale: window.fontScale * textScale,
     isSmallScreen: width < SMALL_WIDTH,
     isBigScreen: window.height >= BIG_HEIGHT,
     /** The strip above every screen header that the system's status bar covers. */

@@ -1,7 +1,8 @@
 import { Platform } from 'react-native'
-import type { Look, PlatformName } from './types'
+import type { Look, PlatformName, TextScale } from './types'
 
 export const look: Look = Platform.OS === 'ios' ? 'ios' : 'android'
 export const platform: PlatformName = look
+export const textScale: TextScale = 1
 export const isIos = look === 'ios'
 export const isAndroid = !isIos

@@ -3,3 +3,6 @@ export type PlatformName = 'ios' | 'android' | 'web'
 
 /** The system whose look is drawn: a browser shows one of the two as well. */
 export type Look = 'ios' | 'android'
+
+/** Comes on top of the text size that the system reports. */
+export type TextScale = number

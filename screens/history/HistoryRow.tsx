@@ -13,7 +13,7 @@ import { HorisontalLine } from '@/ui/HorisontalLine'
 import { IconBLK } from '@/ui/IconBLK'
 import type { Icon } from '@/ui/icons'
 import { RowFrame } from '@/ui/RowFrame'
-import { makeRowStyles } from '@/ui/rowStyles'
+import { makeRowStyles, useIconSlots } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
 import { Bookmark } from '@/ui/UniversalRowSides'
 import { createSingleClick } from '@/ui/useSingleClick'
@@ -42,6 +42,7 @@ const { singleClick } = createSingleClick()
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
   const { call, searchValue, isFirstOfDay, isLow, onPress, onLongPress } = props
   const rowStyles = useStyles(makeRowStyles)
+  const slots = useIconSlots()
   const theme = useTheme()
   const row = describeCall(props)
   const { leftText, leftSmallText, leftIcon, rightText } = row
@@ -85,8 +86,8 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
             style={rowStyles.smallText}
           />
         </View>
-        <IconBLK {...leftIcon} style={rowStyles.leftSlot} />
-        <IconBLK name="angle_right" color="MIST15" style={rowStyles.rightSlot} />
+        <IconBLK {...leftIcon} style={slots.leftSlot} />
+        <IconBLK name="angle_right" color="MIST15" style={slots.rightSlot} />
         {row.bookmark && <Bookmark />}
       </RowFrame>
     </>

@@ -55,6 +55,7 @@ interface ItemProps {
 
 function Item({ item, isChosen, onPress }: ItemProps) {
   const styles = useStyles(makeStyles)
+  const { fontScale } = useScreenSize()
   const mark = findMark(item, useTheme())
   const choosing = { role: 'radio', 'aria-checked': isChosen, ...pressBySpace(onPress) } as const
   return (
@@ -66,7 +67,7 @@ function Item({ item, isChosen, onPress }: ItemProps) {
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
     >
       {item.icon && <IconBLK size={30} {...item.icon} style={styles.icon} />}
-      <Text numberOfLines={2} style={styles.text}>
+      <Text numberOfLines={Math.ceil(2 * fontScale)} style={styles.text}>
         {capitaliseFirstLetter(item.text)}
       </Text>
       {isChosen && <IconBLK name="check" size={30} color="MAIN" />}
