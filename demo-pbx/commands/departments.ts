@@ -16,8 +16,8 @@ const department = {
   cd: number,
   tm: number,
   tmd: maybe(text),
-  vm: orNull(text),
-  vmn: orNull(text),
+  vm: message,
+  vmn: message,
   adv: record({
     st: option,
     queue: option,

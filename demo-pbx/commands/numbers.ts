@@ -25,7 +25,8 @@ const telnum = atLeast({
   customRoutes: maybe(listOf(atLeast({ ...route, routeId: text, routeName: text }))),
 })
 
-const button = oneOf('1', '2', '3', '4', '5', '6', '7', '8', '9', '0', 'timeout')
+/** Older menus have numbers for their keys. */
+const button = either(oneOf('1', '2', '3', '4', '5', '6', '7', '8', '9', '0', 'timeout'), number)
 const menuItem = atLeast({
   Button: button,
   Action: oneOf('group', 'acc', 'company_vm', 'fax', 'ivr'),

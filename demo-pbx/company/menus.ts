@@ -4,7 +4,7 @@ import { routesOf } from './routing'
 
 /** What a key of a menu leads to; "timeout" is for callers who press nothing. */
 export interface MenuItem {
-  Button: string
+  Button: string | number
   Action: 'group' | 'acc' | 'company_vm' | 'fax' | 'ivr'
   Data?: string | undefined
 }
