@@ -1,6 +1,7 @@
 import type { SceneKey, SceneProps } from '@/core/router'
 import type { SceneRows } from '@/core/router/sceneRow'
 import { loginScenes } from '@/login/scenes'
+import { employeeScenes } from '@/screens/employees/scenes'
 import { historyScenes } from '@/screens/history/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
 import { popupScenes } from '@/ui/popups/scenes'
@@ -14,6 +15,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...loginScenes,
   ...historyScenes,
   ...settingsScenes,
+  ...employeeScenes,
 }
 
 /** Lies over everything that is shown, not in a stack. */

@@ -1,8 +1,9 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react'
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, type ScrollViewProps } from 'react-native'
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
+import { Animated, KeyboardAvoidingView, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native'
 import { isAndroid, isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { useKeyboardShown } from './useKeyboardShown'
 import { useScreenSize } from './useScreenSize'
 
 const GAP_OVER_KEYBOARD = 10
@@ -50,7 +51,7 @@ export function KeyboardScrollWrapper({
       keyboardVerticalOffset={GAP_OVER_KEYBOARD}
       style={[styles.fill, withOpacityNav && styles.reachesUp]}
     >
-      <ScrollView
+      <Animated.ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -66,21 +67,9 @@ export function KeyboardScrollWrapper({
         ]}
       >
         {content}
-      </ScrollView>
+      </Animated.ScrollView>
     </KeyboardAvoidingView>
   )
-}
-
-function useKeyboardShown() {
-  const [isShown, setShown] = useState(false)
-  useEffect(() => {
-    const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setShown(false)),
-    ]
-    return () => listeners.forEach(listener => listener.remove())
-  }, [])
-  return isShown
 }
 
 const makeStyles = ({ constants }: Theme) =>

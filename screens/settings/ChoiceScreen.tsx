@@ -1,14 +1,7 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
-import { radioButtonIcon } from '@/theme/markIcons'
-import type { Theme } from '@/theme/types'
-import { useStyles, useTheme } from '@/theme/useTheme'
-import { ButtonBLK } from '@/ui/ButtonBLK'
-import { LeftBackButton } from '@/ui/LeftBackButton'
-import { MainHeader } from '@/ui/MainHeader'
-import { MainHeaderWrapper } from '@/ui/MainHeaderWrapper'
-import { ScrollViewWrapper } from '@/ui/ScrollViews'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { ChoiceRow } from '@/ui/ChoiceRow'
+import { Page } from '@/ui/Page'
 
 interface Choice<Key> {
   key: Key
@@ -31,51 +24,25 @@ interface ChoiceScreenProps<Key> {
 export function ChoiceScreen<Key extends string>(props: ChoiceScreenProps<Key>) {
   const { title, choices, selected, onSelect, onSave, disabled, loading, withTabBar } = props
   const texts = useTexts()
-  const theme = useTheme()
-  const styles = useStyles(makeStyles)
-
   return (
-    <View style={styles.screen}>
-      <MainHeaderWrapper
-        enableMainHeaderSpace
-        mainHeader={<MainHeader title={title} leftIcon={<LeftBackButton action="settings" />} />}
-        scrollView={
-          <ScrollViewWrapper>
-            <View role="radiogroup" aria-label={title}>
-              {choices.map(choice => (
-                <UniversalRow
-                  key={choice.key}
-                  role="radio"
-                  checked={choice.key === selected}
-                  testID={`choice_${choice.key}`}
-                  leftText={choice.title}
-                  leftSmallText={choice.description}
-                  rightIcon={radioButtonIcon(choice.key === selected, theme) ?? undefined}
-                  allowDoubleClick
-                  onPress={() => onSelect(choice.key)}
-                />
-              ))}
-            </View>
-          </ScrollViewWrapper>
-        }
-      />
-      <View style={styles.button}>
-        <ButtonBLK
-          isDefault
-          isHideTabBar={!withTabBar}
-          title={texts.SAVE}
-          testID="save"
-          disabled={disabled}
-          loading={loading}
-          onPress={onSave}
-        />
+    <Page
+      hasTabBar={withTabBar}
+      title={title}
+      back={{ action: 'settings' }}
+      button={{ title: texts.SAVE, testID: 'save', disabled, loading, onPress: onSave }}
+    >
+      <View role="radiogroup" aria-label={title}>
+        {choices.map(choice => (
+          <ChoiceRow
+            key={choice.key}
+            title={choice.title}
+            leftSmallText={choice.description}
+            isChosen={choice.key === selected}
+            testID={`choice_${choice.key}`}
+            onPress={() => onSelect(choice.key)}
+          />
+        ))}
       </View>
-    </View>
+    </Page>
   )
 }
-
-const makeStyles = ({ constants }: Theme) =>
-  StyleSheet.create({
-    screen: { flex: 1 },
-    button: { alignItems: 'center', paddingTop: constants.contentPadding },
-  })

@@ -1,0 +1,98 @@
+import { useState } from 'react'
+
+type Field = string | boolean | null
+
+/** What is wrong with a field; nothing when it will do. */
+type Rule<Values, Key extends keyof Values> = (value: Values[Key], values: Values) => string | undefined | false
+
+export type FormRules<Values> = { [Key in keyof Values]?: Rule<Values, Key> }
+
+interface FormOptions<Values, Argument> {
+  /** Fields that the user may not edit have no rule: what can't be changed must not keep the rest from being saved. */
+  rules?: FormRules<Values>
+  /** Of a new record an error shows once its field was left; of an existing one at once. */
+  isNew?: boolean
+  onSubmit?: (argument: Argument) => void
+}
+
+interface FormState<Values> {
+  values: Values
+  preValues?: Values
+  /** Errors that the exchange has told; each lasts until its field is changed. */
+  refusals: Partial<Record<keyof Values, string>>
+  /** Fields whose errors show now. */
+  shown: ReadonlySet<keyof Values>
+  /** Fields that are being typed into: their errors wait until they are left. */
+  hidden: ReadonlySet<keyof Values>
+}
+
+/** What an editor holds: the values, what they were when they were loaded, and what is wrong with them. */
+export function useForm<Values extends object, Argument = void>(options: FormOptions<Values, Argument> = {}) {
+  const { isNew = false, onSubmit } = options
+  const rules: FormRules<Values> = options.rules ?? {}
+  const [state, setState] = useState<FormState<Values>>({
+    values: {} as Values,
+    refusals: {},
+    shown: new Set(),
+    hidden: new Set(),
+  })
+  const { values, preValues, refusals, shown, hidden } = state
+
+  /** Fills the form; fields that the record lacks stay as they are. All of it counts as unchanged from then on. */
+  const handleLoad = (record: Partial<Values>) =>
+    setState(now => {
+      const merged = { ...now.values, ...record }
+      return { ...now, values: merged, preValues: merged }
+    })
+
+  const handleChange = <Key extends keyof Values>(value: Values[Key], key: Key) =>
+    setState(now => ({
+      ...now,
+      values: { ...now.values, [key]: value },
+      refusals: { ...now.refusals, [key]: undefined },
+      hidden: new Set(now.hidden).add(key),
+    }))
+
+  /** The field has been left, or something else makes its error worth showing. */
+  const showError = (...keys: (keyof Values)[]) =>
+    setState(now => ({
+      ...now,
+      shown: new Set([...now.shown, ...keys]),
+      hidden: new Set([...now.hidden].filter(key => !keys.includes(key))),
+    }))
+
+  /** The exchange has refused these fields. */
+  const refuse = (errors: Partial<Record<keyof Values, string>>) => {
+    setState(now => ({ ...now, refusals: { ...now.refusals, ...errors } }))
+    showError(...(Object.keys(errors) as (keyof Values)[]))
+  }
+
+  const findError = <Key extends keyof Values>(key: Key) =>
+    refusals[key] || (key in values && rules[key]?.(values[key], values)) || undefined
+  const isShown = (key: keyof Values) => !hidden.has(key) && (!isNew || shown.has(key))
+
+  return {
+    values,
+    preValues,
+    handleLoad,
+    handleChange,
+    handleSubmit: (argument: Argument) => onSubmit?.(argument),
+    /** For each field whether it is as it was loaded. */
+    checkDifferenceValues: () =>
+      (Object.keys(values) as (keyof Values)[]).map(key => ({ [key]: values[key] === preValues?.[key] })),
+    isChanged: (Object.keys(values) as (keyof Values)[]).some(key => values[key] !== preValues?.[key]),
+    /** Also those that don't show yet: with one of them nothing can be saved. */
+    hasErrors: ([...new Set([...Object.keys(rules), ...Object.keys(refusals)])] as (keyof Values)[]).some(findError),
+    /** What is to be read under the field now. */
+    errorOf: (key: keyof Values) => (isShown(key) ? findError(key) : undefined),
+    showError,
+    refuse,
+    /** The props of a text field. */
+    field: <Key extends keyof Values>(key: Key) => ({
+      value: (values[key] as Field | undefined) ? String(values[key]) : '',
+      error: isShown(key) ? findError(key) : undefined,
+      onChangeText: (text: string) => handleChange(text as Values[Key], key),
+      handleOnBlur: () => showError(key),
+    }),
+  }
+}

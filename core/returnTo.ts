@@ -1,0 +1,16 @@
+import type { BlackBoxProps } from '@/ui/popups/types'
+import { SceneRouter, type SceneKey } from './router'
+import { forgetAnswers } from './session/answers'
+import { store } from './store/store'
+
+interface Notice extends Omit<BlackBoxProps, 'currentScene' | 'closeAction'> {
+  /** Names of the commands whose answers no longer hold. What shows them loads again once the notice has gone. */
+  changes?: readonly string[]
+}
+
+/** Brings the user back to a list or card, and tells what has been done. */
+export function returnTo(scene: SceneKey, { changes = [], ...notice }: Notice) {
+  const { ws } = store.getState().login
+  SceneRouter.jump(scene)
+  SceneRouter.open('blackBox', { isTabBar: true, ...notice, closeAction: () => forgetAnswers(ws, ...changes) })
+}

@@ -1,0 +1,32 @@
+import { memo } from 'react'
+import { userRoleName } from '@/core/access/roles'
+import type { AccountRecord } from '@/core/requests/employees'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { getAvatar } from '@/core/utils/screens'
+import { UniversalRow } from '@/ui/UniversalRow'
+
+interface AccountRowProps {
+  employee: AccountRecord
+  domain: string
+  search: string
+  /** Another number: ask for the picture again. */
+  pictures: number
+}
+
+/** An employee with picture, position and role. */
+export const AccountRow = memo(function AccountRow({ employee, domain, search, pictures }: AccountRowProps) {
+  const { l, n, j, r, userRole, sip } = employee
+  return (
+    <UniversalRow
+      testID={`account_${l}`}
+      leftImageUrl={getAvatar(l, domain)}
+      indicator={sip ? 'active' : 'disabled'}
+      extraData={pictures}
+      leftText={replaceSpacesWithOne(n)}
+      searchValue={search}
+      leftSmallText={j}
+      extra={{ grayRectangleText: userRoleName(userRole ?? r) }}
+      rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+    />
+  )
+})

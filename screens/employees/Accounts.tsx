@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { report } from '@/core/analytics/report'
+import { getAccounts, type AccountRecord } from '@/core/requests/employees'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useAppSelector } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { clearData } from '@/ui/ImageHelper'
+import { NavButton } from '@/ui/NavButton'
+import { Page } from '@/ui/Page'
+import { SearchList } from '@/ui/SearchList'
+import { SectionListLoading } from '@/ui/Skeletons'
+import { AccountRow } from './AccountRow'
+import { useAddition } from './useAddition'
+
+export interface AccountsProps {
+  canAddAccount?: boolean
+  canDeleteAccount?: boolean
+}
+
+/** Everybody who works in the company. */
+export function Accounts({ canAddAccount }: AccountsProps) {
+  const texts = useTexts()
+  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const answer = useAnswer(getAccounts())
+  const employees = answer.data?.users
+  const [pictures, renewPictures] = useState(0)
+
+  useEffect(() => {
+    logContentView('Accounts')
+    amplitudeEvent(ampEvents.SETTINGS_ACCOUNTS)
+  }, [])
+
+  function refresh() {
+    clearData()
+    renewPictures(Math.random())
+    analyticsEvent('pull_to_refresh', 'screen', 'Accounts')
+    void answer.reload()
+  }
+
+  return (
+    <Page
+      hasTabBar
+      title={texts.SETTINGS_ACCOUNTS}
+      back={{ action: 'settings' }}
+      right={canAddAccount && <AddButton count={employees?.length} />}
+      loaded={{ ...answer, data: employees }}
+      request="users"
+      placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
+      list={
+        <SearchList
+          testID="accounts"
+          data={employees ?? []}
+          keyOf={({ l }) => l}
+          textOf={nameOf}
+          placeholder={texts.SEARCH_NAME_PLACEHOLDER}
+          onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'Accounts' })}
+          refreshing={answer.isRefreshing}
+          onRefresh={refresh}
+          extraData={pictures}
+          renderRow={(employee, search) => (
+            <AccountRow employee={employee} domain={domain} search={search} pictures={pictures} />
+          )}
+        />
+      }
+    />
+  )
+}
+
+const nameOf = ({ n }: AccountRecord) => n
+
+/** Asks whether the company's version allows one more. `count` is missing until the list has come. */
+function AddButton({ count }: { count: number | undefined }) {
+  const texts = useTexts()
+  const { colors } = useTheme()
+  const add = useAddition()
+
+  function press() {
+    if (count === undefined) return
+    report('click_add_employee', ampEvents.SETTINGS_ACCOUNT_NEW)
+    void add(count)
+  }
+  return <NavButton right title={texts.ADD} textColor={colors.MAIN} testID="add_account" onPress={press} />
+}

@@ -1,0 +1,104 @@
+import { useMemo, useRef, useState, type ReactElement } from 'react'
+import { Keyboard } from 'react-native'
+import { CommonTitle } from './CommonTitle'
+import { StyledPadding } from './Layout'
+import { List, type ListProps } from './List'
+import { NothingFound } from './NothingFound'
+import { Search, type SearchHandle } from './Search'
+
+type Row<Item> = { title: string } | { item: Item; isLast: boolean }
+
+interface SearchListProps<Item> extends Pick<
+  ListProps<Item>,
+  'ref' | 'data' | 'keyOf' | 'rowHeight' | 'extraData' | 'onScroll' | 'refreshing' | 'onRefresh' | 'footer' | 'testID'
+> {
+  placeholder?: string
+  /** The words that are searched … */
+  textOf?: (item: Item) => string | undefined
+  /** … or another way to tell whether an item is meant. */
+  isFound?: (item: Item, search: string) => boolean
+  /** Stays in sight whatever is searched: the row that is chosen already. */
+  isPinned?: (item: Item) => boolean
+  /** Items with the same title stand together under it. */
+  titleOf?: (item: Item) => string | undefined
+  renderRow: (item: Item, search: string, isLast: boolean) => ReactElement | null
+  /** Stands above the search. */
+  header?: ReactElement | null
+  /** Takes the place of "Not found". */
+  empty?: ReactElement
+  /** Told of each search, for the reports. */
+  onSearch?: (text: string) => void
+}
+
+/** A list with a search bar that scrolls with it. The search finds at once: nobody is asked. */
+export function SearchList<Item>(props: SearchListProps<Item>) {
+  const { data, keyOf, rowHeight, extraData, header, empty = <NothingFound />, renderRow, titleOf, onRefresh } = props
+  const { placeholder, textOf, isFound, isPinned, onSearch, ref, ...list } = props
+  const [search, setSearch] = useState('')
+  const field = useRef<SearchHandle>(null)
+  const rows = useMemo(
+    () => toRows(search ? data.filter(item => isPinned?.(item) || fits(item, search, textOf, isFound)) : data, titleOf),
+    [data, search, textOf, isFound, isPinned, titleOf],
+  )
+
+  function find(text: string) {
+    setSearch(text)
+    onSearch?.(text)
+  }
+
+  function refresh() {
+    if (!search) {
+      field.current?.clearSearchInput() // typed, but never searched
+      Keyboard.dismiss()
+    }
+    onRefresh?.()
+  }
+
+  return (
+    <List<Row<Item>>
+      {...list}
+      ref={ref}
+      data={rows}
+      keyOf={row => ('title' in row ? `title ${row.title}` : keyOf(row.item))}
+      rowHeight={(row, index) => ('title' in row ? undefined : heightOf(rowHeight, row.item, index))}
+      extraData={[extraData, search]}
+      renderRow={row =>
+        'title' in row ? <CommonTitle>{row.title}</CommonTitle> : renderRow(row.item, search, row.isLast)
+      }
+      header={
+        <>
+          {header}
+          <StyledPadding paddingTop={10}>
+            <Search ref={field} placeholder={placeholder} onSearch={find} cleanSearch={() => setSearch('')} />
+          </StyledPadding>
+        </>
+      }
+      empty={empty}
+      onRefresh={onRefresh && refresh}
+      onScrollBeginDrag={Keyboard.dismiss}
+    />
+  )
+}
+
+function fits<Item>(
+  item: Item,
+  search: string,
+  textOf: SearchListProps<Item>['textOf'],
+  isFound: SearchListProps<Item>['isFound'],
+) {
+  return isFound ? isFound(item, search) : !!textOf?.(item)?.toLowerCase().includes(search.toLowerCase())
+}
+
+function toRows<Item>(items: readonly Item[], titleOf?: (item: Item) => string | undefined): Row<Item>[] {
+  return items.flatMap((item, index) => {
+    const title = titleOf?.(item)
+    const previous = items[index - 1]
+    const next = items[index + 1]
+    const isFirst = !!title && (previous === undefined || titleOf?.(previous) !== title)
+    const isLast = next === undefined || titleOf?.(next) !== title
+    return isFirst ? [{ title }, { item, isLast }] : [{ item, isLast }]
+  })
+}
+
+const heightOf = <Item,>(rowHeight: ListProps<Item>['rowHeight'], item: Item, index: number) =>
+  typeof rowHeight === 'function' ? rowHeight(item, index) : rowHeight
