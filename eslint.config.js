@@ -1,4 +1,5 @@
 const expo = require('eslint-config-expo/flat')
+const { readdirSync } = require('node:fs')
 
 /** Imports go one way: each folder may use those listed behind it, and nothing else of ours. */
 const layers = {
@@ -35,6 +36,14 @@ const directions = Object.entries(layers).map(([folder, allowed]) => {
   }
 })
 
+/** A feature never reaches into another one. What two of them embed lies in `screens/shared`, which knows no feature. */
+const features = readdirSync(`${__dirname}/screens`).map(feature => ({
+  target: `./screens/${feature}`,
+  from: './screens',
+  except: [...new Set([`./${feature}`, './shared'])],
+  message: 'What two features need moves to screens/shared, ui/ or core/.',
+}))
+
 /** A job of `platform/` has a file for phones and one for the browser, and none without a suffix. */
 const extensions = ['.web.ts', '.native.ts', '.web.tsx', '.native.tsx', '.ts', '.tsx', '.d.ts', '.js', '.json']
 
@@ -46,6 +55,7 @@ module.exports = [
     rules: {
       'import/no-cycle': ['error', { maxDepth: Infinity, ignoreExternal: true }],
       'import/namespace': 'off', // TypeScript knows better what a module holds
+      'import/no-restricted-paths': ['error', { basePath: __dirname, zones: features }],
       'import/no-named-as-default-member': 'off', // `fc.assert` is how fast-check is meant to be read
     },
   },

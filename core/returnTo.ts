@@ -1,9 +1,8 @@
-import type { BlackBoxProps } from '@/ui/popups/types'
-import { SceneRouter, type SceneKey } from './router'
+import { SceneRouter, type SceneKey, type SceneProps } from './router'
 import { forgetAnswers } from './session/answers'
 import { store } from './store/store'
 
-interface Notice extends Omit<BlackBoxProps, 'currentScene' | 'closeAction'> {
+interface Notice extends Omit<SceneProps['blackBox'], 'currentScene' | 'closeAction'> {
   /** Names of the commands whose answers no longer hold. What shows them loads again once the notice has gone. */
   changes?: readonly string[]
 }
