@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import { Animated, ScrollView, StyleSheet, View } from 'react-native'
+import { ChoiceRow } from '../ChoiceRow'
+import { SelectRow } from '../SelectRow'
 import { SwiperPagination } from '../SwiperPagination'
 import { SwitchPane } from '../SwitchPane'
 import { TabSwitcher } from '../TabSwitcher'
@@ -20,6 +22,12 @@ export default function ChoicesGroup() {
         <TabSwitcher tabs={tabs(['Calls', 'Employees', 'Numbers'])} active="Employees" />
         <TabSwitcher tabs={tabs(['Incoming', 'Outgoing', 'Missed', 'Not answered'])} active="Missed" />
       </Example>
+      <Example wide title="A setting that is chosen from a list">
+        <Setting />
+      </Example>
+      <Example wide title="One of several rows, any number of rows">
+        <Rows />
+      </Example>
       <Example wide title="Page dots">
         <Pages />
       </Example>
@@ -28,6 +36,38 @@ export default function ChoicesGroup() {
 }
 
 const tabs = (titles: string[]) => titles.map(title => ({ key: title, title }))
+
+const zones = ['UTC+3 Moscow', 'UTC+4 Yerevan', 'UTC+5 Almaty']
+const zoneItems = zones.map(text => ({ key: text, text, isBlocked: text === 'UTC+5 Almaty' }))
+
+function Setting() {
+  const [zone, choose] = useState(zones[0])
+  return (
+    <SelectRow title="Time zone" items={zoneItems} selectedKey={zone} onSelect={key => choose(key)} testID="select" />
+  )
+}
+
+function Rows() {
+  const [one, setOne] = useState('')
+  const [many, setMany] = useState<string[]>([])
+  const toggle = (zone: string) => setMany(many.includes(zone) ? many.filter(other => other !== zone) : [...many, zone])
+  return (
+    <>
+      {zones.map(zone => (
+        <ChoiceRow key={zone} title={zone} isChosen={zone === one} onPress={() => setOne(zone)} />
+      ))}
+      {zones.map(zone => (
+        <ChoiceRow
+          key={`${zone} tick`}
+          isTick
+          title={zone}
+          isChosen={many.includes(zone)}
+          onPress={() => toggle(zone)}
+        />
+      ))}
+    </>
+  )
+}
 
 function Switches() {
   const [on, setOn] = useState(true)
