@@ -1,3 +1,4 @@
+/* global __dirname */
 const expo = require('eslint-config-expo/flat')
 const { readdirSync } = require('node:fs')
 
