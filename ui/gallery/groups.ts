@@ -23,5 +23,6 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Popups', load: () => import('./PopupsGroup') },
   { title: 'Date picker', load: () => import('./DatePickerGroup') },
   { title: 'Card sheet', load: () => import('./CardsGroup') },
+  { title: 'Charts', load: () => import('./ChartsGroup') },
   { title: 'Photos and sounds', load: () => import('./DevicesGroup') },
 ]

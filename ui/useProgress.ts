@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react'
+import { AccessibilityInfo, Animated, Easing } from 'react-native'
+import { nativeDriver } from '@/platform/nativeDriver'
+
+/**
+ * Runs evenly from 0 to 1 when its view is first shown, for the bars of a chart or a fading text in a `MovingView`.
+ * Where the system asks for less motion it is at its end at once.
+ */
+export function useProgress(duration: number): Animated.Value {
+  const [progress] = useState(() => new Animated.Value(0))
+
+  useEffect(() => {
+    const run = Animated.timing(progress, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: nativeDriver,
+    })
+    let isShown = true
+    void AccessibilityInfo.isReduceMotionEnabled().then(isReduced => {
+      if (!isShown) return
+      if (isReduced) progress.setValue(1)
+      else run.start()
+    })
+    return () => {
+      isShown = false
+      run.stop()
+    }
+  }, [progress, duration])
+
+  return progress
+}
