@@ -4,7 +4,7 @@ import { buffer } from 'node:stream/consumers'
 import { openControlDoor } from './controlDoor'
 import { parseCallId } from './company/findCalls'
 import type { Exchange } from './exchange'
-import { drawPortrait } from './picture'
+import { drawLandscape, drawLogo, drawPortrait } from './picture'
 import { readForm } from './readForm'
 import { sendJson } from './sendJson'
 import { sendPart, type Content } from './sendPart'
@@ -23,6 +23,8 @@ const services: [start: string, service: Service][] = [
   ['/sys/getfile/', sendGreeting],
   ['/uploadavatar', takeAvatar],
   ['/uploadmedia', takeSound],
+  ['/media/mobile/images/', sendImage],
+  ['/news', sendNews],
   ['/share/img.php', sendSharePicture],
 ]
 
@@ -84,6 +86,19 @@ const makeSound = (seconds: number, seed: number): Content => ({
   size: soundSize(seconds),
   read: (start, end) => readSound(seconds, seed, start, end),
 })
+
+/** Logos of integrations, and pictures of the news. */
+function sendImage({ company }: Exchange, _request: IncomingMessage, response: ServerResponse, path: string) {
+  const [, name = '', dark] = path.match(/^(\w+?)(_dark)?\.png$/) ?? []
+  const isLogo = company.crms.some(({ key }) => key === name)
+  response.setHeader('Content-Type', 'image/png')
+  response.end(isLogo ? drawLogo(name, !!dark) : drawLandscape(seedOf(name)))
+}
+
+function sendNews(_exchange: Exchange, _request: IncomingMessage, response: ServerResponse) {
+  response.setHeader('Content-Type', 'text/html; charset=utf-8')
+  response.end('<title>Новости</title><h1>Здесь оператор рассказал бы больше</h1>')
+}
 
 /** Draws only for requests that carry the right signature. */
 async function sendSharePicture(_exchange: Exchange, request: IncomingMessage, response: ServerResponse) {

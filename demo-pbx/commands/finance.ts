@@ -1,7 +1,7 @@
 import { command, type Caller, type Command, type Reply } from '../command'
 import { dayFromNow, monthStart } from '../company/clock'
 import type { Company } from '../company/company'
-import { listCharges, type Finance, type PaidOption } from '../company/finance'
+import { countOf, listCharges, type Finance, type PaidOption } from '../company/finance'
 import { formatPhone } from '../company/phones'
 import { oneOf } from '../fields'
 
@@ -26,16 +26,15 @@ const LATEST = 3
 function describeTariff({ finance: account, plan, numbers, offset }: Company) {
   const { state, fee, seats, options } = account
   const charges = listCharges(account)
-  const countOf = (name: string) => options.find(option => option.name === name)?.count ?? 0
   return {
     s: { state, ...describeDates(account, offset)[state] },
     t: {
       real_name: plan.name,
       fee: state === 'demo' ? 0 : fee,
       seats,
-      total_seats: seats + countOf('addseat'),
-      callback: countOf('callback'),
-      record: countOf('callsrecord'),
+      total_seats: seats + countOf(account, 'addseat'),
+      callback: countOf(account, 'callback'),
+      record: countOf(account, 'callsrecord'),
     },
     ext: { exts: options.map(option => describeOption(option, offset)) },
     o: describeOrder(account, offset),

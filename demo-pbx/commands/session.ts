@@ -1,4 +1,6 @@
 import { command, openCommand, type Command } from '../command'
+import { crmTexts } from '../company/crms'
+import { greet } from '../company/greetings'
 import { describeSubscribers } from '../company/sims'
 import { takeQrToken, tokenOf } from '../company/tokens'
 import type { Company } from '../company/company'
@@ -17,7 +19,7 @@ export const session: Record<string, Command> = {
       os: oneOf('android', 'ios'),
       appVersion: text,
     },
-    ({ company, session }, { username, password, authtoken, qrtoken }) => {
+    ({ company, session, host }, { username, password, authtoken, qrtoken }) => {
       const person = findPerson(company, username)
       if (!person) return { error: 'WRONG_PASS_LOGIN' }
       const refusal = qrtoken ? takeQrToken(person, qrtoken) : undefined
@@ -25,7 +27,7 @@ export const session: Record<string, Command> = {
       const known = qrtoken || password === person.password || authtoken === tokenOf(person)
       if (!known) return { error: 'WRONG_PASS_LOGIN' }
       session.login = person.login
-      return describeLogin(company, person)
+      return { ...describeLogin(company, person), ...greet(company, person.login, host) }
     },
   ),
 
@@ -56,6 +58,8 @@ function describeLogin(company: Company, person: Person) {
     ed: person.extension.length,
     srv: company.services,
     plg: ['history_notes', 'statistics_telnums'],
+    state: company.finance.state,
+    mc_all: crmTexts,
     vue: true,
     historyVersion: 2,
     rec_exp: company.daysKept,

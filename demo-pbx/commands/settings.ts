@@ -1,6 +1,25 @@
-import { command, type Command } from '../command'
+import { adminCommand, command, type Command } from '../command'
 import { countBlockedCalls } from '../company/blackList'
-import { anyRecord, flag, listOf, maybe, oneOf, text, textMap } from '../fields'
+import { countOf } from '../company/finance'
+import { countForeignNumbers } from '../company/numbers'
+import { exists } from '../company/references'
+import { anyRecord, flag, listOf, maybe, oneOf, orNull, record, text, textMap } from '../fields'
+
+/** Who recommends the app gives it stars, who writes to its makers an address. */
+const feedback = record({
+  feedbackType: oneOf('feedback'),
+  message: text,
+  email: maybe(text),
+  rating: maybe(oneOf(1, 2, 3, 4, 5)),
+  partner: text,
+  version: text,
+  build: text,
+  login: orNull(text),
+  role: maybe(oneOf('a', 'h', 'u', 'r', 'admin', 'user', 'limited_user')),
+  os: oneOf('android', 'ios'),
+  osVersion: text,
+  device: text,
+})
 
 export const settings: Record<string, Command> = {
   domaininfo: command({ compact: oneOf(true) }, ({ company }) => ({
@@ -9,7 +28,7 @@ export const settings: Record<string, Command> = {
       gr: company.departments.length,
       telnumsCount: company.numbers.length,
       simsCount: company.sims.length,
-      crmCount: 0,
+      crmCount: company.crms.filter(({ isActive }) => isActive).length,
     },
   })),
 
@@ -17,9 +36,9 @@ export const settings: Record<string, Command> = {
     response: {
       domainCreated: '2021-03-01T09:00:00.000Z',
       services: company.services,
-      tariff: { t: { name: 'Demo' } },
-      statistic: true,
-      callRecording: true,
+      tariff: { t: { name: company.plan.name } },
+      statistic: company.services.includes('analytics'),
+      callRecording: company.services.includes('record'),
       enableRecording: true,
       enableRecordingInternal: true,
       departaments: company.departments.length,
@@ -32,8 +51,8 @@ export const settings: Record<string, Command> = {
     response: {
       srv: company.services,
       black: Object.keys(company.blackList.telnums).length,
-      local_gw: { rsip: 1, fwd: 0, total: 1, limit: 10 },
-      callbackCount: 0,
+      local_gw: countForeignNumbers(company.numbers),
+      callbackCount: countOf(company.finance, 'callback'),
       tariff: company.plan.name,
       limitMediaFiles: { messages: company.mostSounds },
     },
@@ -43,12 +62,20 @@ export const settings: Record<string, Command> = {
     response: { accessRights: { user: { calls: 'all' }, group_head: { calls: 'all' } } },
   })),
 
-  getblacklist: command({}, ({ company }) => ({
-    response: { ...company.blackList, callsCounts: { bl: countBlockedCalls(company) } },
+  crms: command({}, ({ company }) => ({
+    response: { crms: company.crms.map(({ key, title, isActive }) => ({ n: key, t: title, a: isActive })) },
   })),
-  setblacklist: command({ settings: anyRecord, telnums: textMap }, ({ company, person }, { settings, telnums }) => {
-    if (person.role !== 'a') return { error: 'FORBIDDEN' }
-    company.blackList = { settings, telnums }
+
+  sendfeedback: command({ data: feedback }, () => ({ response: 'ok' })),
+
+  getblacklist: command({}, ({ company }) => {
+    const { settings, telnums } = company.blackList
+    const bl = countBlockedCalls(company)
+    // The exchange doesn't know an empty record from an empty list.
+    return { response: { settings, telnums: Object.keys(telnums).length ? telnums : [], callsCounts: { bl } } }
+  }),
+  setblacklist: adminCommand({ settings: anyRecord, telnums: textMap }, ({ company }, blackList) => {
+    company.blackList = blackList
     return { response: true }
   }),
 
@@ -65,9 +92,10 @@ export const settings: Record<string, Command> = {
       return { response: { enabled: device.enabled } }
     },
   ),
-  getpushsettings: command({}, ({ company, person }) => ({
-    response: company.pushSubscriptions.get(person.login) ?? { groups: [], telnums: [] },
-  })),
+  getpushsettings: command({}, ({ company, person }) => {
+    const { groups, telnums } = company.pushSubscriptions.get(person.login) ?? { groups: [], telnums: [] }
+    return { response: { groups: groups.filter(id => exists(company, id)), telnums } }
+  }),
   setpushsettings: command({ groups: listOf(text), telnums: listOf(text) }, ({ company, person }, subscriptions) => {
     company.pushSubscriptions.set(person.login, subscriptions)
     return { response: {} }

@@ -1,11 +1,14 @@
+import { makeBlackList, type BlackList } from './blackList'
 import { CallBook, DAYS_KEPT } from './calls'
+import { makeCrms, type Crm } from './crms'
 import { makeDepartments, type Department } from './departments'
 import { makeFinance, type Finance } from './finance'
+import type { GreetingName } from './greetings'
 import { makeSounds, MOST_SOUNDS, type Sound } from './media'
 import { makeMenus, type Menus } from './menus'
 import { makeClients, makeNumbers, type CompanyNumber } from './numbers'
 import { makePeople, type Person } from './people'
-import { usualPlan, type Plan } from './plan'
+import { makePlan, type Plan } from './plan'
 import { Random } from './random'
 import { addSimNumber, makeSims, type SimCard } from './sims'
 import { timeZones } from './timeZones'
@@ -25,19 +28,13 @@ export const largeSize: Size = {
   departments: 300,
   numbers: 2000,
   sims: 2000,
-  clients: 20_000,
+  clients: 21_000,
   callsPerDay: 1100,
 }
 
 export interface NamedFilter {
   name: string
   items: string[]
-}
-
-export interface BlackList {
-  settings: Record<string, unknown>
-  /** Number, or beginning of numbers with "*", to the reason. */
-  telnums: Record<string, string>
 }
 
 export interface PushDevice {
@@ -73,6 +70,10 @@ export interface Company {
   receivers: { voicemail: string[]; fax: string[] }
   /** What becomes of somebody's session after the own password was changed. */
   newPasswordEnds: 'nothing' | 'session' | 'session without answer'
+  crms: Crm[]
+  /** What a test wants everybody to be greeted with, and fields that it puts over those of the sign-in. */
+  greeting?: GreetingName
+  signIn?: Record<string, unknown>
   calls: CallBook
   /** Text by call. */
   notes: Map<string, string>
@@ -103,8 +104,8 @@ export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow
     ...clock,
     timeZones,
     timeZoneNames: undefined,
-    services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax', 'queue_position'],
-    plan: structuredClone(usualPlan),
+    services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax', 'queue_position', 'crm'],
+    plan: makePlan(partner),
     finance: makeFinance(size.people, clock.offset),
     daysKept: DAYS_KEPT,
     people,
@@ -116,10 +117,11 @@ export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow
     sims,
     receivers: { voicemail: ['admin'], fax: ['admin', 'dep1'] },
     newPasswordEnds: 'session without answer',
+    crms: makeCrms(),
     calls: new CallBook({ ...callers, offset: clock.offset, seed, perDay: size.callsPerDay }),
     notes: new Map(),
     namedFilters: new Map([['1', { name: 'Реклама', items: numbers.slice(0, 3).map(({ number }) => number) }]]),
-    blackList: { settings: { blockAnonyms: false }, telnums: { [clients[0] ?? '']: 'Спам', '7900123*': '' } },
+    blackList: makeBlackList(clients),
     pushSubscriptions: new Map(),
     pushDevices: new Map(),
   }

@@ -54,6 +54,9 @@ export function makeFinance(employees: number, offset: number): Finance {
   }
 }
 
+/** How many pieces of an option the company pays for. */
+export const countOf = ({ options }: Finance, name: string) => options.find(option => option.name === name)?.count ?? 0
+
 /** A demo company has paid nothing yet, and one that is switched off owes its last month. */
 export function listCharges({ state, charges }: Finance): Charge[] {
   if (state === 'demo') return []

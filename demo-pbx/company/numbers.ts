@@ -52,6 +52,13 @@ export function summarizeNumber({ number, name, foreign, linked, routing }: Comp
   }
 }
 
+/** Numbers of other operators: some are registered here, the last one is forwarded. */
+export function countForeignNumbers(numbers: CompanyNumber[]) {
+  const total = numbers.filter(({ foreign }) => foreign).length
+  const fwd = Math.min(1, total)
+  return { rsip: total - fwd, fwd, total, limit: total + 8 }
+}
+
 /** The whole record of a number, as an editor gets it and sends it back. */
 export function describeNumber(company: Company, { number, name, routing }: CompanyNumber) {
   return { ...routing, tn: number, ftn: formatPhone(number), tnn: name, ...describeChoices(company) }

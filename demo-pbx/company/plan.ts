@@ -13,7 +13,7 @@ export interface Plan {
   more: 'canBuy' | 'manager' | 'changeVersion'
 }
 
-export const usualPlan: Plan = {
+const usualPlan: Plan = {
   name: 'Про',
   employees: -1,
   departments: 1000,
@@ -23,7 +23,21 @@ export const usualPlan: Plan = {
 }
 
 const harvikFamily = ['harvik', 'palgrin', 'ostrel', 'marrowline', 'sorvenet']
-export const isHarvik = ({ partner }: Company) => harvikFamily.includes(partner)
+export const isHarvik = ({ partner }: Pick<Company, 'partner'>) => harvikFamily.includes(partner)
+
+export function makePlan(partner: string): Plan {
+  return { ...structuredClone(usualPlan), name: isHarvik({ partner }) ? 'Бизнес' : usualPlan.name }
+}
+
+/** Puts a company of the harvik family on another version. The smallest one lacks much. */
+export function changeVersion(company: Company, name: 'Лайт' | 'Бизнес' | 'Индивидуальная') {
+  company.plan = { ...makePlan(company.partner), name, more: name === 'Индивидуальная' ? 'manager' : 'changeVersion' }
+  if (name !== 'Лайт') return
+  const isMissing = (part: string) => ['analytics', 'crm'].includes(part)
+  Object.assign(company.plan, { departments: 0, menus: false })
+  company.services = company.services.filter(service => !isMissing(service))
+  company.finance.options = company.finance.options.filter(option => !isMissing(option.name))
+}
 
 export function describeLimit({ plan }: Company, limit: number) {
   return { limit, tariff: plan.name, status: plan.more, algorithms: plan.distributions, effectiveSale: true }
