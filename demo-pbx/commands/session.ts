@@ -1,6 +1,7 @@
 import { command, openCommand, type Command } from '../command'
 import { crmTexts } from '../company/crms'
 import { greet } from '../company/greetings'
+import { greetingTexts } from '../company/greetingTexts'
 import { describeSubscribers } from '../company/sims'
 import { takeQrToken, tokenOf } from '../company/tokens'
 import type { Company } from '../company/company'
@@ -59,7 +60,10 @@ function describeLogin(company: Company, person: Person) {
     srv: company.services,
     plg: ['history_notes', 'statistics_telnums'],
     state: company.finance.state,
-    mc_all: crmTexts,
+    mc_all: {
+      ru: { ...crmTexts.ru, ...greetingTexts.ru },
+      en: { ...crmTexts.en, ...greetingTexts.en },
+    },
     vue: true,
     historyVersion: 2,
     rec_exp: company.daysKept,

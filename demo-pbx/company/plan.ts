@@ -39,6 +39,7 @@ export function changeVersion(company: Company, name: 'Лайт' | 'Бизнес
   company.finance.options = company.finance.options.filter(option => !isMissing(option.name))
 }
 
-export function describeLimit({ plan }: Company, limit: number) {
-  return { limit, tariff: plan.name, status: plan.more, algorithms: plan.distributions, effectiveSale: true }
+export function describeLimit({ plan, services }: Company, limit: number) {
+  const effectiveSale = services.includes('effectivesale')
+  return { limit, tariff: plan.name, status: plan.more, algorithms: plan.distributions, effectiveSale }
 }
