@@ -52,6 +52,28 @@ for (const look of ['android', 'ios']) {
   })
 }
 
+test('a sound inside a popup: touching it closes nothing, and quick jumps of a headset add up', async ({ app }) => {
+  await app.addInitScript(() => {
+    navigator.mediaSession.setActionHandler = (action, jump) =>
+      action === 'seekforward' && Object.assign(globalThis, { jump })
+  })
+  await openGallery(app, 'Popups')
+  await app.getByTestId('open-Message with a player').click()
+  const slider = app.getByTestId('player-slider')
+  await expect(slider).not.toHaveAttribute('aria-valuemax', '0')
+  expect((await slider.boundingBox())?.width).toBeGreaterThan(100)
+  await app.getByText('0:00').click()
+  await slider.click() // in its middle
+  await expect(slider).toHaveAttribute('aria-valuenow', '3')
+
+  await app.evaluate(() => {
+    const { jump } = globalThis as unknown as { jump: MediaSessionActionHandler }
+    jump({ action: 'seekforward', seekOffset: 1 })
+    jump({ action: 'seekforward', seekOffset: 1 })
+  })
+  await expect(slider).toHaveAttribute('aria-valuenow', '5')
+})
+
 test('a long message can be read to its end by keyboard', async ({ app }) => {
   await openGallery(app, 'Popups')
   await app.getByTestId('open-Long message').click()

@@ -10,10 +10,11 @@ const play = (app: Page) => app.getByTestId('player-play')
 /** Seconds that the sound has played, as the slider tells them. */
 const played = async (app: Page) => Number(await app.getByTestId('player-slider').getAttribute('aria-valuenow'))
 
-async function drag(app: Page, right: number, down: number) {
+async function drag(app: Page, right: number, down: number, restMs = 0) {
   await app.mouse.move(200, 450)
   await app.mouse.down()
   await app.mouse.move(200 + right, 450 + down, { steps: 8 })
+  await app.waitForTimeout(restMs)
   await app.mouse.up()
 }
 
@@ -57,7 +58,10 @@ test('mouse, wheel and keys: turn the cards and close the sheet, each in its own
   await app.keyboard.press('ArrowLeft')
   await expect(card(app, 4)).toBeVisible()
   await drag(app, 0, 40) // too short a way
+  await drag(app, 0, 150, 300) // a finger that rests doesn't fling the sheet away
   await expect(card(app, 4)).toBeVisible()
+  await app.getByRole('slider', { name: 'Calls' }).press('ArrowRight')
+  await expect(card(app, 5)).toBeVisible()
   await expect(sheet(app).getByRole('heading', { includeHidden: true })).toHaveCount(3)
 
   for (const close of [

@@ -8,10 +8,11 @@ import { sceneTable } from './sceneTable'
 export const Layers = () => useLayers().map(scene => <Layer key={scene.key} scene={scene} />)
 
 /** A popup draws its own entrance; pages have one in the table. */
-function Layer({ scene: { key, name } }: { scene: OpenScene }) {
+function Layer({ scene: { key, name, isLeaving } }: { scene: OpenScene }) {
   const entering = useEntrance(sceneTable[name].entrance ?? 'none')
   return (
-    <Animated.View pointerEvents="box-none" style={[StyleSheet.absoluteFill, entering]}>
+    // On its way out a popup keeps all touches: a second tap must not press what comes to light.
+    <Animated.View pointerEvents={isLeaving ? 'box-only' : 'box-none'} style={[StyleSheet.absoluteFill, entering]}>
       <Scene id={key} name={name} />
     </Animated.View>
   )

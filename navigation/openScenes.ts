@@ -7,6 +7,8 @@ import { sceneTable } from './sceneTable'
 export interface OpenScene {
   readonly key: SceneId
   readonly name: SceneKey
+  /** A popup on its way out: it is seen for another moment, and open no more. */
+  readonly isLeaving?: boolean
 }
 
 export type Scenes = readonly OpenScene[]
@@ -36,6 +38,9 @@ export function onScenesChange(listener: () => void) {
 }
 
 export const isNotice = ({ name }: OpenScene) => !!sceneTable[name].isNotice
+
+/** Notices and popups on their way out go by themselves, whatever happens to the scenes below. */
+export const goesByItself = (layer: OpenScene) => layer.isLeaving || isNotice(layer)
 
 const tell = () => listeners.forEach(listener => listener())
 
@@ -104,7 +109,7 @@ export function forgetScenes() {
 /** Finds out which scene the user is in now. The navigator calls it for what the user has swiped away. */
 export function noteChange() {
   const stacks = getStacks()
-  const top = layers.findLast(layer => !isNotice(layer)) ?? stacks?.routes[stacks.index]?.state.routes.at(-1)
+  const top = layers.findLast(layer => !goesByItself(layer)) ?? stacks?.routes[stacks.index]?.state.routes.at(-1)
   if (top?.key !== current?.key) {
     previous = current
     current = top

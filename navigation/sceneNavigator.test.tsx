@@ -88,6 +88,19 @@ test('closing a scene closes that one only, and those below stay as they were', 
   expect([sceneNavigator.currentScene, textOf('phones')]).toEqual(['phones', before])
 })
 
+test('a popup that leaves is gone for everybody, and is seen until it closes', async () => {
+  await open('phones')
+  const leaving = await open('popup')
+  await does(() => sceneNavigator.leave(leaving))
+  expect(sceneNavigator.currentScene).toBe('phones')
+
+  await jump('settings')
+  expect([sceneNavigator.currentScene, textOf('popup')]).toEqual(['settings', expect.any(String)])
+  await jump('popup', { next: true }) // another one
+  await does(() => sceneNavigator.close(leaving))
+  expect([sceneNavigator.currentScene, textOf('popup')]).toEqual(['popup', expect.stringMatching(/{"next":true}$/)])
+})
+
 test('a scene of two stacks opens in the one that is shown', async () => {
   await does(() => showTab('statisticTab'))
   await open('lists')

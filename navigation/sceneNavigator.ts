@@ -5,7 +5,7 @@ import {
   getPrevious,
   getStacks,
   giveProps,
-  isNotice,
+  goesByItself,
   isOnTop,
   makeScene,
   setLayers,
@@ -30,7 +30,7 @@ function showScenes(name: SceneKey, scenes: Scenes) {
   const { place } = findStack(name)
   if (place === undefined) return
   setStack(place, scenes, place)
-  setLayers(getLayers().filter(isNotice))
+  setLayers(getLayers().filter(goesByItself))
 }
 
 function add(name: SceneKey, props: object): SceneId {
@@ -43,15 +43,18 @@ function add(name: SceneKey, props: object): SceneId {
 /** Comes back to an open scene, which closes those over it. */
 function jump(name: SceneKey, props: object): SceneId {
   const scenes = isLayer(name) ? getLayers() : findStack(name).scenes
-  const place = scenes.findLastIndex(scene => scene.name === name)
+  const place = scenes.findLastIndex(scene => scene.name === name && !scene.isLeaving)
   const scene = scenes[place]
   if (!scene) return add(name, props)
 
   giveProps(scene.key, props)
-  if (isLayer(name)) setLayers(scenes.filter((layer, index) => index <= place || isNotice(layer)))
+  if (isLayer(name)) setLayers(scenes.filter((layer, index) => index <= place || goesByItself(layer)))
   else showScenes(name, scenes.slice(0, place + 1))
   return scene.key
 }
+
+const leave = (id: SceneId) =>
+  setLayers(getLayers().map(layer => (layer.key === id ? { ...layer, isLeaving: true } : layer)))
 
 function close(id: SceneId) {
   const layers = getLayers()
@@ -102,6 +105,7 @@ export const sceneNavigator: SceneNavigator = {
   isOnTop,
   // The first scene of a stack is open already, and there is never a second one.
   open: (name, props) => (findStack(name).scenes[0]?.name === name ? jump(name, props) : add(name, props)),
+  leave,
   close,
   jump,
   reset: (name, props) => showScenes(name, [makeScene(name, props)]),

@@ -23,6 +23,7 @@ export interface SceneNavigator {
   readonly previousScene: SceneKey | undefined
   isOnTop(id: SceneId): boolean
   open(key: SceneKey, props: object): SceneId
+  leave(id: SceneId): void
   close(id: SceneId): void
   pop(): void
   jump(key: SceneKey, props: object): void
@@ -52,6 +53,11 @@ export const SceneRouter = {
   /** Shows a scene over the current one. Its id closes exactly this scene later, whatever is on top then. */
   open<Key extends SceneKey>(key: Key, ...[props]: PropsArgument<Key>): SceneId | undefined {
     return navigator?.open(key, props ?? {})
+  },
+
+  /** A popup has begun to close: from now on it is gone for everybody, though it is still seen until `close`. */
+  leave(id: SceneId | undefined) {
+    if (id) navigator?.leave(id)
   },
 
   /** Closes one opened scene; does nothing when it is gone already. */

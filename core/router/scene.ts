@@ -9,7 +9,7 @@ export const SceneIdContext = createContext<SceneId | undefined>(undefined)
 /** What a scene needs of itself: closing it closes this scene only, and only while it is open. */
 export function useScene() {
   const id = useContext(SceneIdContext)
-  return { id, close: () => SceneRouter.close(id) }
+  return { id, leave: () => SceneRouter.leave(id), close: () => SceneRouter.close(id) }
 }
 
 /** Hears the way back while this scene is on top. The listener returns true when it has dealt with it. */

@@ -50,7 +50,9 @@ export const player: Player = {
   },
   pause: () => element.pause(),
   seekTo(seconds) {
-    if (state.current.sound) element.currentTime = Math.max(0, seconds)
+    if (!state.current.sound) return
+    element.currentTime = Math.max(0, seconds)
+    state.change({ position: element.currentTime, isFinished: false }) // the next jump may come before the sound is there
   },
   setRate(rate) {
     element.defaultPlaybackRate = rate // a sound that is loaded later starts with it

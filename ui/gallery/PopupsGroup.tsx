@@ -1,5 +1,6 @@
 import { SceneRouter } from '@/core/router'
 import type { PressPlace } from '@/platform/pressPlace/types'
+import { Player } from '../player/Player'
 import { openChoice } from '../popups/openChoice'
 import type { ChoiceItem, PopupLeftIconItem, PopupProps } from '../popups/types'
 import { UniversalRow } from '../UniversalRow'
@@ -21,6 +22,8 @@ const error: PopupProps = {
   },
   secondAction: { title: 'Try again' },
 }
+
+const sound = <Player isHidePrevNext audio={{ url: 'http://localhost:8090/sys/getfile/1', title: 'Greeting' }} />
 
 const actions: PopupLeftIconItem[] = [
   { text: 'View note', icon: 'comment', method: () => {} },
@@ -53,6 +56,8 @@ const popups: Record<string, (place: PressPlace) => void> = {
       thirdAction: { title: 'Remove the picture' },
     }),
   'Long message': () => SceneRouter.open('popup', { firstAction: { info: { title: 'News', text: longText } } }),
+  'Message with a player': () =>
+    SceneRouter.open('popup', { firstAction: { info: { title: 'Greeting', content: sound } } }),
   Error: () => SceneRouter.open('popupLogin', error),
   'Action list': () => SceneRouter.open('popupIcon', { data: actions }),
   'Action list with a title': () =>

@@ -49,9 +49,11 @@ export function Player({ audio, disableText, isHidePrevNext, ...props }: PlayerP
   )
   if (isHidePrevNext) {
     return (
-      <View style={styles.preview}>
+      <View>
         {progress}
-        <PlayButton {...play} hasOneSpeed />
+        <View style={styles.preview}>
+          <PlayButton {...play} hasOneSpeed />
+        </View>
       </View>
     )
   }

@@ -35,7 +35,7 @@ function Message({ image, icon, title, text, content }: PopupInfo) {
             {title}
           </P>
         )}
-        {content ?? (text && <View>{processSpacer(text)}</View>)}
+        {(content ?? text) && <View style={styles.wide}>{content ?? processSpacer(text)}</View>}
       </View>
     </ModalWords>
   )
@@ -56,5 +56,6 @@ const makeStyles = ({ AndroidPopup: theme }: Theme) =>
       paddingHorizontal: theme.paddingLeftRight,
       paddingBottom: theme.textPaddingTop,
     },
+    wide: { width: '100%' },
     title: { ...theme.titleFont, width: '100%', fontSize: theme.fontSize, lineHeight: theme.titleLineHeight },
   })

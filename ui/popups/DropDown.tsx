@@ -22,13 +22,11 @@ export function DropDown({ place, ...choice }: DropDownProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const { height, headerPadding, bottomInset } = useScreenSize()
-  const { closeModal, cancel, screen } = useLightBox({
+  const { cancel, choose, screen } = useLightBox({
     ...choice,
     name: texts.SELECT,
     backgroundClick: () => cancel(),
   })
-
-  const press = (item: ChoiceItem) => closeModal() && pickItem(item, choice)
 
   const top = headerPadding + EDGE_ROOM
   const bottom = bottomInset + EDGE_ROOM
@@ -39,7 +37,12 @@ export function DropDown({ place, ...choice }: DropDownProps) {
       <ScrollView style={[styles.menu, { maxHeight: height - top - bottom }]} contentContainerStyle={styles.content}>
         <View role="radiogroup" {...useMenuKeys()}>
           {choice.items.map(item => (
-            <Item key={item.key} item={item} isChosen={item.key === choice.selectedKey} onPress={() => press(item)} />
+            <Item
+              key={item.key}
+              item={item}
+              isChosen={item.key === choice.selectedKey}
+              onPress={() => choose(() => pickItem(item, choice))}
+            />
           ))}
         </View>
       </ScrollView>

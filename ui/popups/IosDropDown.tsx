@@ -12,7 +12,7 @@ import { useScreenSize } from '../useScreenSize'
 import { SingleClickContext, useSingleClick } from '../useSingleClick'
 import { ActionRow } from './ActionRow'
 import { ITEM_HEIGHT, placeMenu } from './placeMenu'
-import type { IosDropDownProps, PopupLeftIconItem } from './types'
+import type { IosDropDownProps } from './types'
 import { useLightBox } from './useLightBox'
 
 /** The menu of a list row: the screen steps back, the row stays in its place with the menu beside it. */
@@ -21,11 +21,11 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
   const styles = useStyles(makeStyles)
   const { width, height, fontScale } = useScreenSize()
   const clicks = useSingleClick()
-  const { opacity, closeModal, screen } = useLightBox({
+  const { opacity, cancel, choose, screen } = useLightBox({
     name: typeof mainRow.leftText === 'string' ? mainRow.leftText : texts.SELECT,
     speed: 200,
     leavesSlowly: true,
-    backgroundClick: () => closeModal(),
+    backgroundClick: () => cancel(),
   })
 
   const [menuHeight, setMenuHeight] = useState(menu.length * ITEM_HEIGHT * fontScale)
@@ -38,10 +38,6 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
       { translateY: between('top' in place ? -place.maxHeight / 2 : place.maxHeight / 2, 0) },
       { scale: opacity },
     ],
-  }
-
-  const press = ({ automaticallyClose, method }: PopupLeftIconItem) => {
-    if (automaticallyClose || closeModal()) method()
   }
 
   return (
@@ -60,7 +56,7 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
             {menu.map((item, index) => (
               <Fragment key={item.text}>
                 {index > 0 && <HorisontalLine />}
-                <ActionRow item={item} onPress={() => press(item)} iconAtRight />
+                <ActionRow item={item} onPress={() => choose(item.method, item.automaticallyClose)} iconAtRight />
               </Fragment>
             ))}
           </ScrollView>

@@ -6,13 +6,15 @@ import { useScreenSize } from '../useScreenSize'
 import { SingleClickContext, useSingleClick } from '../useSingleClick'
 import { useLightBox, type LightBoxOptions } from './useLightBox'
 
-export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal' | 'cancel'>
+export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal' | 'cancel' | 'choose'>
 
 interface LightBoxProps extends Omit<LightBoxOptions, 'leavesSlowly'> {
   ref?: Ref<LightBoxHandle>
   children: ReactNode
   /** Free space below the body. */
   bottom?: number
+  /** The body has a use for touches of its own: none on it counts as one beside it. */
+  keepsTouches?: boolean
 }
 
 /** Dims the screen and lets the body slide up from below. */
@@ -39,19 +41,19 @@ interface EnteringProps extends LightBoxProps, LightBoxOptions {
   enter: Entrance
 }
 
-function LightBox({ ref, children, place, bottom, enter, ...options }: EnteringProps) {
+function LightBox({ ref, children, place, bottom, keepsTouches, enter, ...options }: EnteringProps) {
   const styles = useStyles(makeStyles)
   const { headerPadding, bottomInset } = useScreenSize()
-  const { opacity, closeModal, cancel, screen } = useLightBox(options)
+  const { opacity, screen, ...handle } = useLightBox(options)
   const clicks = useSingleClick() // a tap on the row that has opened the popup must not hold up its own rows
 
-  useImperativeHandle(ref, () => ({ closeModal, cancel }))
+  useImperativeHandle(ref, () => handle)
 
   const room = { paddingTop: headerPadding + 20, paddingBottom: bottom ?? (bottomInset || 20) }
   return (
     <View {...screen} style={[screen.style, styles.screen, room, { justifyContent: place }]}>
       <Animated.View style={[styles.dim, { opacity }]} />
-      <Animated.View style={[styles.body, enter(opacity)]}>
+      <Animated.View onStartShouldSetResponder={() => !!keepsTouches} style={[styles.body, enter(opacity)]}>
         <SingleClickContext value={clicks}>{children}</SingleClickContext>
       </Animated.View>
     </View>

@@ -35,18 +35,19 @@ const goBack = () => act(() => void jest.mocked(onBack).mock.calls.at(-1)?.[0]()
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
-  const navigator: Partial<SceneNavigator> = { close, isOnTop: () => true }
+  const navigator: Partial<SceneNavigator> = { leave() {}, close, isOnTop: () => true }
   SceneRouter.connect(navigator as SceneNavigator)
 })
 
 test.each([
-  ['its button', () => press('popup_cancel'), 350],
-  ['a touch beside it', () => touchBeside(), 0],
-  ['the way back', goBack, 0],
-  ['somebody else', () => screen.unmount(), 0],
-])('closed by %s, its opener hears of it once, 250 ms later', (_case, leave, delay) => {
+  ['its button', () => press('popup_cancel'), 350, 'cancel'],
+  ['a touch beside it', () => touchBeside(), 0, 'outside'],
+  ['the way back', goBack, 0, 'cancel'],
+  ['somebody else', () => screen.unmount(), 0, undefined],
+])('closed by %s, its opener hears of it once, 250 ms later', (_case, leave, delay, way) => {
   const onClose = jest.fn()
-  open({ onClose })
+  const told = jest.fn()
+  open({ onClose, onCancel: () => told('cancel'), onOutsideClick: () => told('outside') })
   leave()
   wait(delay + 249)
   expect(onClose).not.toHaveBeenCalled()
@@ -55,6 +56,7 @@ test.each([
   screen.unmount()
   wait(1_000)
   expect(onClose).toHaveBeenCalledTimes(1)
+  expect(told.mock.calls).toEqual(way ? [[way]] : [])
 })
 
 test('whoever scrolls its text does not close it', () => {
@@ -64,12 +66,13 @@ test('whoever scrolls its text does not close it', () => {
   expect(close).not.toHaveBeenCalled()
 })
 
-test('it closes its own scene, once, and only the first decision counts', () => {
+test.each([false, true])('it closes its own scene, once, and only the first decision counts', automaticallyClose => {
   const method = jest.fn()
-  open({ secondAction: { title: 'Delete', method } })
+  open({ secondAction: { title: 'Delete', method, automaticallyClose } })
+  press('popup_action2')
   touchBeside()
   goBack()
-  press('popup_action2')
+  press('popup_cancel')
   wait(1_000)
   expect(close.mock.calls).toEqual([['popup-7']])
   expect(method).not.toHaveBeenCalled()

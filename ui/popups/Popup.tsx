@@ -8,6 +8,9 @@ import { IosPopupView } from './IosPopupView'
 import { AndroidLightBox, BasicLightBox, type LightBoxHandle } from './LightBox'
 import type { PopupAction, PopupProps } from './types'
 
+/** Its opener may show the next popup when it hears that this one has closed. */
+const TOLD_AFTER_MS = 250
+
 export interface PopupButton {
   title: string
   onPress: () => void
@@ -27,11 +30,10 @@ export interface PopupViewProps {
 export function Popup({ firstAction = {}, secondAction, thirdAction, ...popup }: PopupProps) {
   const texts = useTexts()
   const box = useRef<LightBoxHandle>(null)
-  const close = () => box.current?.closeModal() ?? false
 
   function press({ method, automaticallyClose, dontCheckInternet }: PopupAction) {
     const staysOpen = automaticallyClose && (dontCheckInternet || store.getState().network.isConnected)
-    if (staysOpen || close()) method?.()
+    box.current?.choose(() => method?.(), staysOpen)
   }
 
   const { info } = firstAction
@@ -59,10 +61,11 @@ export function Popup({ firstAction = {}, secondAction, thirdAction, ...popup }:
     <LightBox
       ref={box}
       name={info?.title || info?.text?.replaceAll('{br}', ' ') || firstAction.title || ''}
+      keepsTouches={!!info?.content}
       onOpen={popup.onOpen}
-      onClose={popup.onClose}
+      onClose={() => setTimeout(() => popup.onClose?.(), TOLD_AFTER_MS)}
       onCancel={popup.onCancel}
-      backgroundClick={() => close() && popup.onOutsideClick?.()}
+      backgroundClick={() => box.current?.closeModal() && popup.onOutsideClick?.()}
     >
       <View
         message={info && firstAction}

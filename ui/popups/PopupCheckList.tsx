@@ -24,7 +24,7 @@ export function PopupCheckList(choice: ChoiceProps) {
   const box = useRef<LightBoxHandle>(null)
   const hasIcons = items.some(item => item.icon)
 
-  const press = (item: ChoiceItem) => box.current?.closeModal(true) && pickItem(item, choice)
+  const press = (item: ChoiceItem) => box.current?.closeModal(null) && pickItem(item, choice)
 
   return (
     <PopupSheet {...choice} ref={box} name={texts.SELECT} panel={theme.PopupCheckList}>

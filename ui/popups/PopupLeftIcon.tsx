@@ -18,9 +18,7 @@ export function PopupLeftIcon({ data, options = {}, ...events }: PopupLeftIconPr
   const styles = useStyles(makeStyles)
   const box = useRef<LightBoxHandle>(null)
 
-  const press = ({ automaticallyClose, method }: PopupLeftIconItem) => {
-    if (automaticallyClose || box.current?.closeModal()) method()
-  }
+  const press = ({ automaticallyClose, method }: PopupLeftIconItem) => box.current?.choose(method, automaticallyClose)
 
   return (
     <PopupSheet

@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useMemo, useState, type ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { useScene } from '@/core/router/scene'
+import { adjust } from '@/platform/adjust'
 import { useDragArea } from '@/platform/dragArea'
 import { isIos } from '@/platform/look'
 import { MovingView } from '@/platform/movingView'
@@ -35,7 +35,6 @@ interface SheetProps<Card> extends SwiperCardProps<Card> {
 /** One card, or a row of them to swipe through, on a sheet that is dragged down to close it. */
 export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJump, ...props }: SheetProps<Card>) {
   const styles = useStyles(makeStyles)
-  const scene = useScene()
   const { width, height, bottomInset } = useScreenSize()
   const pageWidth = width + GAP
 
@@ -43,13 +42,12 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
   const hasNeighbours = useAfter(RISING_MS) // drawing them would hold up the rising sheet
   const places = [place - 1, place, place + 1].filter(other => other === place || (hasNeighbours && cards[other]))
 
-  function leave() {
+  function onCancel() {
     cancelMethod?.()
-    if (actionsJump) actionsJump()
-    else scene.close()
+    actionsJump?.()
   }
-  const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen: props.onOpen, actionsJump: leave })
-  const drag = useSheetDrag({ ...swipes, pageWidth, farthestPull: height, onClose: box.closeModal })
+  const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen: props.onOpen, onCancel })
+  const drag = useSheetDrag({ ...swipes, pageWidth, farthestPull: height, onClose: box.cancel })
   const area = useDragArea({ isDragged: drag.isDragged, onStep: drag.turn })
   const motion = useMemo(() => followSheet(box.opacity, drag.pull, height), [box.opacity, drag.pull, height])
 
@@ -63,7 +61,7 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
         <MovingView opacity={motion.dim} style={[styles.fill, styles.dim]} />
         <MovingView {...drag.panHandlers} y={motion.down} testID="swiper-card" style={styles.sheet}>
           <SingleClickContext value={clicks}>
-            <Head drag={drag} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
+            <Head name={name} drag={drag} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
             <MovingView x={drag.shift} style={styles.cards}>
               {places.map(other => (
                 <CardPage {...page} key={other} number={other - first} card={cards[other]} isShown={other === place} />
@@ -78,17 +76,35 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
 }
 
 interface HeadProps extends Omit<CardDotsProps, 'shift'> {
+  name: string
   drag: SheetDrag
 }
 
 /** Where the user is among the cards, and the way out. */
-function Head({ drag, ...dots }: HeadProps) {
+function Head({ name, drag, ...dots }: HeadProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const { headerPadding } = useScreenSize()
   return (
     <View style={[styles.head, { marginTop: Math.max(0, headerPadding - STATUS_BAR) }]}>
-      {dots.count > 1 && <CardDots {...dots} shift={drag.shift} />}
+      {dots.count > 1 && (
+        // Whoever can't swipe goes from card to card here.
+        <View
+          {...adjust(drag.turn)}
+          accessible
+          tabIndex={0}
+          role="slider"
+          aria-label={name}
+          aria-valuemin={1}
+          aria-valuemax={dots.count}
+          aria-valuenow={dots.place + 1}
+          aria-valuetext={`${dots.place + 1} ${texts.OF} ${dots.count}`}
+          testID="swiper-dots"
+          style={styles.dots}
+        >
+          <CardDots {...dots} shift={drag.shift} />
+        </View>
+      )}
       <View style={styles.close}>
         <TouchableIcon
           name="cross_small"
@@ -130,6 +146,7 @@ const makeStyles = ({ colors, BasicLightBox }: Theme) =>
     dim: { backgroundColor: BasicLightBox.background },
     sheet: { ...StyleSheet.absoluteFill, userSelect: 'none' },
     head: { height: HEAD_HEIGHT },
+    dots: { position: 'absolute', bottom: 0, left: '30%', right: '30%', height: 30 },
     close: {
       position: 'absolute',
       right: 8,

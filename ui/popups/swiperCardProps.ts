@@ -22,9 +22,9 @@ export interface SwiperCardProps<Card = never> {
   onCardShown?: (index: number) => void
   onNextCardMethod?: () => void
   onPrevCardMethod?: () => void
-  /** Called when the user closes the sheet, whichever way, before it goes. */
+  /** Called when the user closes the sheet, whichever way. */
   cancelMethod?: () => void
-  /** Called in place of closing the scene. */
+  /** Leads on from there: called after `cancelMethod`, while the sheet is still seen leaving. */
   actionsJump?: () => void
 }
 

@@ -10,7 +10,7 @@ import type { UniversalRowProps } from '../universalRowProps'
 /** What every popup tells its opener. */
 export interface PopupEvents {
   onOpen?: () => void
-  /** Called once, a quarter of a second after the popup has begun to close, whatever has closed it. */
+  /** Called once, whatever has closed the popup; by a message a quarter of a second later. */
   onClose?: () => void
 }
 

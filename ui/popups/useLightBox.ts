@@ -5,10 +5,11 @@ import { useDialog } from '@/platform/dialog'
 import { nativeDriver } from '@/platform/nativeDriver'
 import type { PopupEvents } from './types'
 
-const TOLD_AFTER_MS = 250
-
 /** A finger never stays quite where it was. */
 const TAP_REACH = 10
+
+/** Takes the popup out of sight; null when it goes at once. */
+type Exit = Animated.CompositeAnimation | null
 
 export interface LightBoxOptions extends PopupEvents {
   /** What a screen reader calls the popup. */
@@ -17,46 +18,45 @@ export interface LightBoxOptions extends PopupEvents {
   speed?: number
   /** Open from the first moment, without an entrance. */
   withoutOpacity?: boolean
-  /** Closing runs the entrance backwards first. */
+  /** Closing runs the entrance backwards. */
   leavesSlowly?: boolean
+  /** The user has closed it without a decision: by the way back, or by what calls `cancel`. */
+  onCancel?: () => void
   /** Called for a touch beside the controls of the popup. */
   backgroundClick?: () => void
-  /** Called when the user has changed his mind: by the way back, or by what calls `cancel`. */
-  onCancel?: () => void
-  /** Called in place of closing the scene. */
-  actionsJump?: () => void
   /** Only its opener can close it: the way back does nothing. */
   isLocked?: boolean
 }
 
 /**
- * A popup from opening to closing. It closes its own scene and no other,
- * and its opener hears of it once, whatever has closed it.
+ * A popup from opening to closing. It closes its own scene and no other, and its opener hears of it once, whatever has
+ * closed it. As soon as it begins to close it is gone for everybody: only the first decision counts.
  */
-export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, onClose, ...box }: LightBoxOptions) {
+export function useLightBox({ speed = 250, leavesSlowly, onOpen, onClose, ...box }: LightBoxOptions) {
   const scene = useScene()
   const [opacity] = useState(() => new Animated.Value(box.withoutOpacity ? 1 : 0))
-  const hasBegunToClose = useRef(false)
-  const [isClosing, setClosing] = useState(false)
+  const isClosed = useRef(false)
 
   const move = (toValue: number) =>
     Animated.timing(opacity, { toValue, duration: speed, useNativeDriver: nativeDriver })
 
-  function beginToClose() {
-    if (hasBegunToClose.current) return false
-    hasBegunToClose.current = true
-    setTimeout(() => onClose?.(), TOLD_AFTER_MS)
+  /** False when something else has closed the popup before. */
+  function closeModal(exit: Exit = leavesSlowly ? move(0) : null) {
+    if (isClosed.current) return false
+    isClosed.current = true
+    if (exit) {
+      scene.leave()
+      exit.start(scene.close)
+    } else scene.close()
+    onClose?.()
     return true
   }
 
-  /** False when the popup is closing already: then something else has been decided. */
-  function closeModal(withoutAnimation = false) {
-    if (!beginToClose()) return false
-    const leave = actionsJump ?? scene.close
-    setClosing(true)
-    if (leavesSlowly && !withoutAnimation) move(0).start(leave)
-    else leave()
-    return true
+  const cancel = (exit?: Exit) => closeModal(exit) && box.onCancel?.()
+
+  /** Does what the user has chosen, unless something else has closed the popup before. */
+  function choose(method: () => void, staysOpen = false) {
+    if (staysOpen ? !isClosed.current : closeModal()) method()
   }
 
   const open = useEffectEvent(() => {
@@ -64,13 +64,14 @@ export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, on
     onOpen?.()
     move(1).start()
   })
-  const beClosed = useEffectEvent(beginToClose)
+  const beClosed = useEffectEvent(() => {
+    if (!isClosed.current) onClose?.()
+    isClosed.current = true
+  })
   useEffect(() => {
     open()
-    return () => void beClosed()
+    return () => beClosed()
   }, [])
-
-  const cancel = () => closeModal() && box.onCancel?.()
 
   function goBack() {
     if (!box.isLocked) cancel()
@@ -84,7 +85,7 @@ export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, on
     const { pageX, pageY } = event.nativeEvent
     if (Math.hypot(pageX - touch.current.pageX, pageY - touch.current.pageY) > TAP_REACH) return
     event.preventDefault() // a browser would click on what comes to light
-    if (!isClosing) box.backgroundClick?.()
+    box.backgroundClick?.()
   }
 
   return {
@@ -92,15 +93,15 @@ export function useLightBox({ speed = 250, leavesSlowly, actionsJump, onOpen, on
     opacity,
     closeModal,
     cancel,
+    choose,
     /** Props for the view that fills the screen. */
     screen: {
       ...useDialog(box.name, goBack),
-      pointerEvents: isClosing ? 'box-only' : 'auto',
       onStartShouldSetResponder: () => true,
       onResponderGrant: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
         touch.current = { pageX, pageY }
       },
       onResponderRelease: endTouch,
-    } as const,
+    },
   }
 }

@@ -6,6 +6,8 @@ import { nativeDriver } from '@/platform/nativeDriver'
 const SLOP = 6
 /** A flick counts as if the finger had gone on for so long, in milliseconds. */
 const FLICK_MS = 250
+/** A finger that hasn't moved for so long rests: what speed it had before doesn't count. */
+const REST_MS = 80
 /** Where there is no further card, the last one follows with this share of the finger's way. */
 const RESISTANCE = 0.3
 /** Points a millisecond at which the sheet leaves, unless the finger has been faster. */
@@ -22,8 +24,8 @@ interface SheetDragOptions {
   onTurn: (card: number, step: Step) => void
   /** The user wants to go on after the last card. */
   onEnd: () => void
-  /** A sheet that was dragged away is out of sight already. */
-  onClose: (isOutOfSight: boolean) => void
+  /** A sheet that is dragged away goes on from where the finger leaves it. */
+  onClose: (exit?: Animated.CompositeAnimation) => void
 }
 
 /** Stays the same for as long as the sheet is open. */
@@ -49,6 +51,7 @@ function createDrag(options: SheetDragOptions) {
   let axis: 'x' | 'y' | undefined
   let isDragged = false
   let couldPull = false
+  let movedAt = 0
 
   function comeToRest(value: Animated.Value, toValue: number, speed = 0) {
     const spring = { stiffness: 400, damping: 40, mass: 1, overshootClamping: true, restDisplacementThreshold: 0.5 }
@@ -59,7 +62,7 @@ function createDrag(options: SheetDragOptions) {
     const toValue = options.farthestPull
     const duration = (toValue - from) / Math.max(speed, LEAVING_SPEED)
     const animation = { toValue, duration, easing: Easing.linear, useNativeDriver: nativeDriver }
-    Animated.timing(pull, animation).start(({ finished }) => finished && options.onClose(true))
+    options.onClose(Animated.timing(pull, animation))
   }
 
   /** Goes to the next card or to the one before; without one the current card comes back to its place. */
@@ -98,20 +101,22 @@ function createDrag(options: SheetDragOptions) {
         value.extractOffset() // a card that is caught on its way goes on from there
       }
     },
-    onPanResponderMove(_event, gesture) {
+    onPanResponderMove({ nativeEvent }, gesture) {
       const { dx, dy } = gesture
+      movedAt = nativeEvent.timestamp
       axis ??= findAxis(gesture)
       if (axis === 'y') pull.setValue(dy)
       if (axis === 'x') shift.setValue(options.hasCard(shown + (dx < 0 ? 1 : -1)) ? dx : dx * RESISTANCE)
     },
-    onPanResponderRelease(_event, { dx, dy, vx, vy }) {
+    onPanResponderRelease({ nativeEvent }, { dx, dy, ...speed }) {
       letGo()
+      const { vx, vy } = nativeEvent.timestamp - movedAt < REST_MS ? speed : { vx: 0, vy: 0 }
       const way = dx + vx * FLICK_MS
       const isTurned = axis === 'x' && Math.abs(way) > options.pageWidth / 2
       turn(isTurned ? (way < 0 ? 1 : -1) : 0, axis === 'x' ? vx : 0)
       if (axis === 'y' && dy + vy * FLICK_MS > options.farthestPull / 4) return leave(dy, vy)
       comeToRest(pull, 0, axis === 'y' ? vy : 0)
-      if (Math.abs(dx) + Math.abs(dy) < SLOP) options.onClose(false) // a tap beside the card
+      if (Math.abs(dx) + Math.abs(dy) < SLOP) options.onClose() // a tap beside the card
     },
     onPanResponderTerminate() {
       letGo()
@@ -133,7 +138,7 @@ function createDrag(options: SheetDragOptions) {
       couldPull = true
       return false // a drag begins when the finger moves
     },
-    close: () => options.onClose(false),
+    close: () => options.onClose(),
     change(next: SheetDragOptions) {
       if (next.pageWidth !== options.pageWidth) shift.setValue(-shown * next.pageWidth) // the window has another size
       options = next
