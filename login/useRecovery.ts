@@ -31,7 +31,7 @@ export function useRecovery() {
 
   async function send(typed: string) {
     const login = typed.trim()
-    const tryAgain = (kind: FailureKind) => void handleSendRequest(() => void send(login), kind, true)
+    const tryAgain = (kind: FailureKind) => void handleSendRequest(() => void send(login), kind)
     cancel()
     if (!check(login)) return
     if ((await network.check()).isConnected === false) return tryAgain('isInternetError')

@@ -25,30 +25,29 @@ async function pressTryAgain() {
 
 beforeEach(() => {
   jest.clearAllMocks()
-  scenes = [{ key: 'popupWaiting', props: {} }]
+  scenes = []
   const navigator: Partial<SceneNavigator> = {
     get currentScene() {
       return scenes.at(-1)?.key as SceneNavigator['currentScene']
     },
     open: (key, props) => `${scenes.push({ key, props })}`,
     close: id => void scenes.splice(Number(id) - 1, 1),
-    pop: () => void scenes.pop(),
   }
   SceneRouter.connect(navigator as SceneNavigator)
 })
 
-test('an alert takes the place of the waiting popup, and its button tries again once', async () => {
+test('the button of the alert tries again, once', async () => {
   setOnline(true)
   const retry = jest.fn()
-  handleSendRequest(retry, 'isTimeoutError', false, { requestType: 'telnums' })
+  void handleSendRequest(retry, 'isTimeoutError', { requestType: 'telnums' })
   await settle()
   expect(shown()).toEqual(['popupLogin'])
   expect(retry).not.toHaveBeenCalled()
 
   await pressTryAgain()
-  expect(shown()).toEqual(['popupWaiting'])
+  expect(shown()).toEqual([])
   expect(retry).toHaveBeenCalledTimes(1)
-  const report = { screen: 'popupWaiting', type: 'timeout', request: 'telnums' }
+  const report = { screen: undefined, type: 'timeout', request: 'telnums' }
   expect(jest.mocked(amplitudeCountedEvent).mock.calls).toEqual([
     ['[error] pop-up', report],
     ['[error] pop-up try again', report],
@@ -58,7 +57,7 @@ test('an alert takes the place of the waiting popup, and its button tries again 
 test('without a connection that is what the alert says, until there is one', async () => {
   setOnline(false)
   const retry = jest.fn()
-  handleSendRequest(retry, 'isRequestError', true)
+  void handleSendRequest(retry, 'isRequestError')
   await settle()
   expect(scenes.at(-1)?.props.firstAction?.info?.icon?.name).toBe('internet')
 

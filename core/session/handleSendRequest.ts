@@ -1,7 +1,7 @@
 import { ErrorAlert } from '@/core/alerts'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
-import { SceneRouter, type SceneKey } from '@/core/router'
+import { SceneRouter } from '@/core/router'
 import { network } from '@/platform/network'
 import { currentTexts } from '@/texts/table'
 import type { Failure } from './types'
@@ -40,30 +40,14 @@ interface Options {
   onGiveUp?: () => void
 }
 
-/**
- * Takes over a command that has failed: shows the alert whose button tries again.
- * Without a kind of failure it is that second try, with a waiting popup unless the caller shows its own.
- */
-export default function handleSendRequest<Result>(
-  retry: () => Result,
-  kind?: FailureKind,
-  isQuiet = false,
-  options: Options = {},
-): Result | undefined {
-  if (kind) {
-    void showFailure(retry, kind, isQuiet, options)
-    return undefined
-  }
-  closeCurrent('popupLogin')
-  if (!isQuiet) SceneRouter.open('popupWaiting', { text: currentTexts.WAIT })
-  return retry()
-}
-
-async function showFailure(retry: () => unknown, kind: FailureKind, isQuiet: boolean, options: Options) {
-  const { requestType: request, onGiveUp } = options
+/** Takes over a command that has failed: shows the alert whose button tries again. */
+export default async function handleSendRequest(
+  retry: () => void,
+  kind: FailureKind,
+  { requestType: request, onGiveUp }: Options = {},
+) {
   const report = { screen: SceneRouter.currentScene, type: failures[kind].type, request }
   let isTryingAgain = false
-  closeCurrent('popupWaiting')
   const { textKey, icon } = failures[(await isOffline()) ? 'isInternetError' : kind]
   void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
 
@@ -75,7 +59,8 @@ async function showFailure(retry: () => unknown, kind: FailureKind, isQuiet: boo
       isTryingAgain = true
       void amplitudeCountedEvent(ampEvents.ERROR_POPUP_REPEAT, report)
       SceneRouter.close(alert)
-      handleSendRequest(retry, (await isOffline()) ? 'isInternetError' : undefined, isQuiet, { onGiveUp })
+      if (await isOffline()) await handleSendRequest(retry, 'isInternetError', { onGiveUp })
+      else retry()
     },
     closeMethod: () => isTryingAgain || onGiveUp?.(),
   })
@@ -83,7 +68,3 @@ async function showFailure(retry: () => unknown, kind: FailureKind, isQuiet: boo
 }
 
 const isOffline = async () => (await network.check()).isConnected === false
-
-function closeCurrent(key: SceneKey) {
-  if (SceneRouter.currentScene === key) SceneRouter.pop()
-}

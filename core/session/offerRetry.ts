@@ -25,7 +25,7 @@ export function offerRetry(failure: Failure, { request, scene, text }: Place = {
     if (!isWatched()) return giveUp()
     if (failure.reason !== 'refused') {
       const kind = failure.reason === 'offline' ? 'isInternetError' : 'isTimeoutError'
-      return handleSendRequest(retry, kind, true, { requestType: request, onGiveUp: giveUp })
+      return void handleSendRequest(retry, kind, { requestType: request, onGiveUp: giveUp })
     }
     setTimeout(() => {
       const alert = isWatched() && CustomErrorAlert({ text, requestName: request, reload: retry, closeMethod: giveUp })

@@ -19,6 +19,7 @@ const modalScenes: ReadonlySet<string> = new Set([
   'popup',
   'popupIcon',
   'popupCheckList',
+  'dropDown',
   'popupWaiting',
   'swiperCard',
 ])
@@ -40,10 +41,6 @@ export async function logoutMethod(session: Session, onDone: () => void) {
 }
 
 // Scenes
-
-export function closeWaitingPopup() {
-  if (SceneRouter.currentScene === 'popupWaiting') SceneRouter.pop()
-}
 
 /** Whether the scene lies over another one that goes on below it. */
 export const isModalScene = (scene: string | undefined) => !!scene && modalScenes.has(scene)

@@ -108,5 +108,5 @@ function useMore(
 /** Only while the user looks at the list: elsewhere nobody waits for it. */
 function tellFailure({ reason }: Failure, retry: () => unknown) {
   if (SceneRouter.currentScene !== 'history') return
-  handleSendRequest(retry, failureKinds[reason], true, { requestType: 'gethistory' })
+  void handleSendRequest(retry, failureKinds[reason], { requestType: 'gethistory' })
 }

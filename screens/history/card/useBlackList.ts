@@ -21,7 +21,7 @@ export function useBlackList() {
   /** Nobody is told who has gone on already. */
   function tellFailure({ reason }: Failure, retry: () => unknown) {
     if (scene.id && SceneRouter.isOnTop(scene.id)) {
-      handleSendRequest(retry, failureKinds[reason], true, { requestType: 'blacklist' })
+      void handleSendRequest(retry, failureKinds[reason], { requestType: 'blacklist' })
     }
   }
 
