@@ -3,6 +3,7 @@ import type { SceneRows } from '@/core/router/sceneRow'
 import { loginScenes } from '@/login/scenes'
 import { employeeScenes } from '@/screens/employees/scenes'
 import { historyScenes } from '@/screens/history/scenes'
+import { menuScenes } from '@/screens/menus/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
 import { popupScenes } from '@/ui/popups/scenes'
 
@@ -16,6 +17,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...historyScenes,
   ...settingsScenes,
   ...employeeScenes,
+  ...menuScenes,
 }
 
 /** Lies over everything that is shown, not in a stack. */

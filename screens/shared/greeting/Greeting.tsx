@@ -1,0 +1,95 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { featureConfig } from '@/core/access/featureConfig'
+import { getSoundUrl, getStandardSoundUrl, isStandardGreeting } from '@/core/company/greetings'
+import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
+import type { MediaFile } from '@/core/requests/media'
+import { useAppSelector } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { LeftRightPadding, ViewCard } from '@/ui/Layout'
+import { Player } from '@/ui/player/Player'
+import { TabSwitcher } from '@/ui/TabSwitcher'
+import { P } from '@/ui/Typography'
+import { GreetingText } from './GreetingText'
+import type { GreetingProps, StoredSound } from './types'
+import { useCatalogue } from './useCatalogue'
+
+/**
+ * Lets the user choose what callers hear at one place: the exchange's own recording, or one of the company's files.
+ * It starts with the host's record, and from then on only tells the host.
+ */
+export function Greeting(props: GreetingProps) {
+  const { defaultGreeting, customGreeting, IVRMessage = false, onGreetingChange } = props
+  const texts = useTexts()
+  const domain = useAppSelector(state => splitAccount(state.auth.account ?? '').domain ?? '')
+  const [isCustom, setCustom] = useState(!!props.isCustomSelected)
+  const [chosen] = useState(customGreeting)
+  const catalogue = useCatalogue(`${defaultGreeting.urlName} ${defaultGreeting.text}`)
+  const file = findFile(chosen, catalogue.files)
+
+  function showTab(tab: 'standart' | 'custom') {
+    setCustom(tab === 'custom')
+    if (tab === 'standart') {
+      onGreetingChange?.({ isCustomGreeting: false, greeting: IVRMessage ? noFile : (customGreeting ?? {}) })
+    } else if (file) {
+      onGreetingChange?.({ isCustomGreeting: true, greeting: file })
+    }
+  }
+
+  const custom = file && { id: 0, url: getSoundUrl(domain, file.storageFileName), title: file.fileName }
+  const standard = { id: 1, url: getStandardSoundUrl(domain, defaultGreeting.urlName), title: texts.HELLO }
+  const sound = isCustom ? custom : IVRMessage ? undefined : standard
+  useSilence(`${sound?.url} ${props.isCallBack}`)
+
+  return (
+    <View style={{ paddingTop: props.paddingTop }}>
+      <TabSwitcher
+        tabs={[
+          {
+            key: 'standart',
+            title: IVRMessage ? texts.IVR_WITHOUT_MESSAGE : texts.TELNUMS_GREETING_STANDART,
+            testID: 'greeting_standart',
+          },
+          { key: 'custom', title: texts.TELNUMS_GREETING_CUSTOM, testID: 'greeting_custom' },
+        ]}
+        active={isCustom ? 'custom' : 'standart'}
+        onPress={showTab}
+      />
+      <LeftRightPadding>
+        {featureConfig.uploadAudio ? (
+          <GreetingText {...props} isCustom={isCustom} file={file} isFull={catalogue.isFull} />
+        ) : (
+          isCustom &&
+          file && <P color="MIST30">{texts.TELNUMS_GREETING_CUSTOM_TEXT + texts.TELNUMS_GREETING_CUSTOM_LINK}</P>
+        )}
+        {sound && <Player key={sound.url} isHidePrevNext audio={sound} />}
+        {!featureConfig.uploadAudio && (
+          <ViewCard marginTop={10}>
+            <P>{texts.TELNUMS_GREETING_CUSTOM_TEXT_LOAD}</P>
+          </ViewCard>
+        )}
+      </LeftRightPadding>
+    </View>
+  )
+}
+
+const noFile: StoredSound = { storageFileName: null }
+
+/** A record that holds only the storage name gets the rest from the catalogue, once there is one. */
+function findFile(chosen: StoredSound | undefined, files: MediaFile[]): MediaFile | undefined {
+  const { storageFileName, fileName } = chosen ?? {}
+  if (!storageFileName) return undefined
+  const isKnown = fileName || files.length === 0 || isStandardGreeting(storageFileName)
+  return isKnown
+    ? { ...chosen, storageFileName, fileName: fileName ?? '' }
+    : files.findLast(file => file.storageFileName === storageFileName)
+}
+
+/** A sound stops when there is another one to play, and when the screen goes. */
+function useSilence(sound: string) {
+  useEffect(() => {
+    TrackPlayerManager.clear()
+    return () => TrackPlayerManager.clear()
+  }, [sound])
+}
