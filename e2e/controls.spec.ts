@@ -26,6 +26,11 @@ for (const [group, control] of [
   })
 }
 
+test('the shapes of what is still loading move', async ({ app }) => {
+  await openGallery(app, 'Loading placeholders')
+  await expect.poll(() => app.evaluate(() => document.getAnimations().length)).toBeGreaterThan(0)
+})
+
 test('a double tap on a row or a button counts once', async ({ app }) => {
   await openGallery(app, 'Rows')
   await app.getByTestId('row').dblclick()

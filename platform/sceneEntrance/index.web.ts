@@ -5,7 +5,7 @@ import type { UseEntrance } from './types'
 const comeIn = (from: object, to: object): object => ({
   animationDuration: '250ms',
   animationTimingFunction: 'cubic-bezier(0.2, 0.8, 0.2, 1)',
-  animationKeyframes: { from, to },
+  animationKeyframes: [{ from, to }],
 })
 
 const inPlace = { transform: 'none' }

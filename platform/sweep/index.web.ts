@@ -6,11 +6,13 @@ const sweep: object = {
   animationDuration: '3500ms',
   animationIterationCount: 'infinite',
   animationTimingFunction: 'linear',
-  animationKeyframes: {
-    '0%': { transform: 'translateX(-40%)' },
-    '57%': { transform: 'translateX(100%)' },
-    '100%': { transform: 'translateX(100%)' },
-  },
+  animationKeyframes: [
+    {
+      '0%': { transform: 'translateX(-40%)' },
+      '57%': { transform: 'translateX(100%)' },
+      '100%': { transform: 'translateX(100%)' },
+    },
+  ],
 }
 
 const styles = StyleSheet.create({ sweep })
