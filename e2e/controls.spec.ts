@@ -46,22 +46,22 @@ test('a double tap on a row or a button counts once', async ({ app }) => {
   await expect(app.getByText('Saved 1 times')).toBeVisible()
 })
 
-test('a menu reports the choice and closes; Escape only closes it', async ({ app }) => {
+test('a setting takes what is chosen from its list; Escape only closes the list', async ({ app }) => {
   await openGallery(app, 'Switches, tabs, menus')
-  const open = app.getByTestId('open-menu')
-  const choices = app.getByRole('radio')
+  const setting = app.getByTestId('select')
+  const list = app.getByRole('dialog')
 
-  await open.click()
-  await app.getByRole('radio', { name: 'incoming' }).click()
-  await expect(open).toHaveText('Calls: in')
-  await expect(choices).toHaveCount(0)
+  await setting.click()
+  await list.getByRole('radio', { name: 'UTC+4 Yerevan' }).click()
+  await expect(setting).toContainText('UTC+4 Yerevan')
+  await expect(list).toHaveCount(0)
 
-  // The button takes no tap within half a second of the last one.
+  // The row takes no tap within a second of the last one.
   await expect(async () => {
-    if (!(await choices.count())) await open.click({ timeout: 1000 })
-    await expect(app.getByRole('radio', { name: 'incoming' })).toBeChecked({ timeout: 1000 })
+    if (!(await list.count())) await setting.click({ timeout: 1000 })
+    await expect(list.getByRole('radio', { name: 'UTC+4 Yerevan' })).toBeChecked({ timeout: 1000 })
   }).toPass()
   await app.keyboard.press('Escape')
-  await expect(choices).toHaveCount(0)
-  await expect(open).toHaveText('Calls: in')
+  await expect(list).toHaveCount(0)
+  await expect(setting).toContainText('UTC+4 Yerevan')
 })
