@@ -14,7 +14,7 @@ export const greetings = {
     },
   }),
   card: host =>
-    notify({
+    notify(1, {
       type: 'card',
       title: 'Записи разговоров хранятся дольше',
       text: 'Теперь любой разговор можно послушать в течение года.',
@@ -22,7 +22,7 @@ export const greetings = {
       button: { text: 'Открыть историю', action: 'history' },
     }),
   popup: host =>
-    notify({
+    notify(2, {
       type: 'popup',
       title: 'Плановые работы',
       text: 'В ночь на воскресенье статистика обновится с опозданием.',
@@ -30,7 +30,7 @@ export const greetings = {
       button: { text: 'Подробнее', link: `http://${host}/news` },
     }),
   slide: host =>
-    notify({
+    notify(3, {
       type: 'slide',
       title: 'Вся компания на одном экране',
       text: 'Статистика показывает, кому дозваниваются, а кому нет.',
@@ -42,10 +42,8 @@ export const greetings = {
 
 export type GreetingName = keyof typeof greetings
 
-const ids: string[] = ['card', 'popup', 'slide']
-const notify = (data: { type: string } & Record<string, unknown>) => ({
-  notifications: [{ id: ids.indexOf(data.type) + 1, data }],
-})
+/** The app remembers by the id what it has shown. */
+const notify = (id: number, data: Record<string, unknown>) => ({ notifications: [{ id, data }] })
 
 /** Everybody else signs in without ado. */
 export const greetedLogins: Record<string, GreetingName> = {
