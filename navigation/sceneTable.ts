@@ -5,6 +5,7 @@ import { employeeScenes } from '@/screens/employees/scenes'
 import { historyScenes } from '@/screens/history/scenes'
 import { menuScenes } from '@/screens/menus/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
+import { pickerScenes } from '@/screens/shared/pickers/scenes'
 import { popupScenes } from '@/ui/popups/scenes'
 
 /**
@@ -18,6 +19,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...settingsScenes,
   ...employeeScenes,
   ...menuScenes,
+  ...pickerScenes,
 }
 
 /** Lies over everything that is shown, not in a stack. */

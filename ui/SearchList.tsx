@@ -24,6 +24,8 @@ interface SearchListProps<Item> extends Pick<
   renderRow: (item: Item, search: string, isLast: boolean) => ReactElement | null
   /** Stands above the search. */
   header?: ReactElement | null
+  /** Stands between the search and the rows. */
+  hint?: ReactElement | false | null
   /** Takes the place of "Not found". */
   empty?: ReactElement
   /** Told of each search, for the reports. */
@@ -33,13 +35,15 @@ interface SearchListProps<Item> extends Pick<
 /** A list with a search bar that scrolls with it. The search finds at once: nobody is asked. */
 export function SearchList<Item>(props: SearchListProps<Item>) {
   const { data, keyOf, rowHeight, extraData, header, empty = <NothingFound />, renderRow, titleOf, onRefresh } = props
-  const { placeholder, textOf, isFound, isPinned, onSearch, ref, ...list } = props
+  const { placeholder, textOf, isFound, isPinned, hint, onSearch, ref, ...list } = props
   const [search, setSearch] = useState('')
   const field = useRef<SearchHandle>(null)
-  const rows = useMemo(
-    () => toRows(search ? data.filter(item => isPinned?.(item) || fits(item, search, textOf, isFound)) : data, titleOf),
-    [data, search, textOf, isFound, isPinned, titleOf],
+  const found = useMemo(
+    () => (search ? data.filter(item => isPinned?.(item) || fits(item, search, textOf, isFound)) : data),
+    [data, search, textOf, isFound, isPinned],
   )
+  const rows = useMemo(() => toRows(found, titleOf), [found, titleOf])
+  const hasOnlyPinned = search !== '' && found.every(item => isPinned?.(item) && !fits(item, search, textOf, isFound))
 
   function find(text: string) {
     setSearch(text)
@@ -71,9 +75,11 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
           <StyledPadding paddingTop={10}>
             <Search ref={field} placeholder={placeholder} onSearch={find} cleanSearch={() => setSearch('')} />
           </StyledPadding>
+          {hint}
         </>
       }
       empty={empty}
+      footer={found.length > 0 && hasOnlyPinned ? empty : list.footer}
       onRefresh={onRefresh && refresh}
       onScrollBeginDrag={Keyboard.dismiss}
     />

@@ -1,4 +1,5 @@
-import type { Command } from '@/core/session/types'
+import { byTrue } from '@/core/session/done'
+import { isDone, type Command } from '@/core/session/types'
 
 export interface TelnumSummary {
   tn: string
@@ -20,7 +21,7 @@ export type RouteType = 'group' | 'account' | 'external' | 'duty' | 'ivr' | 'fax
 export interface TelnumRoute {
   type?: RouteType
   target?: string | null
-  targetName?: string
+  targetName?: string | null
   greeting?: string
   /** The greeting is an uploaded file. */
   custom?: boolean
@@ -32,6 +33,8 @@ export interface TelnumRoute {
 export interface CustomRoute extends TelnumRoute {
   routeId: string
   routeName: string
+  /** Set on a route that the app has edited. */
+  routerIsCustom?: boolean
 }
 
 export type WeekDay = 'Mon' | 'Tue' | 'Wed' | 'Thu' | 'Fri' | 'Sat' | 'Sun'
@@ -102,7 +105,7 @@ export function getTelnumInfo(tn: string): Command<{ telnum?: TelnumInfo }> {
 }
 
 export function setTelnumInfo(telnum?: TelnumInfo): Command<unknown> {
-  return { '': 'settelnuminfo', telnum }
+  return { '': 'settelnuminfo', telnum, [isDone]: byTrue }
 }
 
 export function ivrs(): Command<IvrsReply> {
@@ -111,5 +114,5 @@ export function ivrs(): Command<IvrsReply> {
 
 /** Stores the first menus and deletes the second. */
 export function updateIvrs(updateIvrs?: IvrMap, removeIvrs?: IvrMap): Command<unknown> {
-  return { '': 'setivr', updateIvrs, removeIvrs }
+  return { '': 'setivr', updateIvrs, removeIvrs, [isDone]: byTrue }
 }

@@ -1,0 +1,30 @@
+import { useEffect, type ReactElement } from 'react'
+import { logContentView } from '@/core/analytics/crashLog'
+import type { Load } from '@/core/session/useLoad'
+import type { ShortEntry } from '@/core/utils/collections'
+import { useTexts } from '@/texts/useTexts'
+import { Page } from '@/ui/Page'
+import { SectionListLoading } from '@/ui/Skeletons'
+import { NoDepartments } from './NoDepartments'
+
+interface DepartmentPageProps {
+  title?: string
+  loaded: Load<ShortEntry[]>
+  list: ReactElement
+}
+
+/** The frame of both department pickers. */
+export function DepartmentPage({ title, loaded, list }: DepartmentPageProps) {
+  const texts = useTexts()
+  useEffect(() => logContentView('Phone_SelectGroupPage'), [])
+
+  return (
+    <Page
+      title={title}
+      loaded={loaded}
+      request="groupnames"
+      placeholder={<SectionListLoading withoutSectionHeader type="oneLine" placeholder={texts.GROUP} />}
+      list={loaded.data?.length === 0 ? <NoDepartments /> : list}
+    />
+  )
+}

@@ -1,0 +1,66 @@
+import { useEffect, useMemo } from 'react'
+import { userRoleName } from '@/core/access/roles'
+import { logContentView } from '@/core/analytics/crashLog'
+import { getAccounts, type AccountRecord } from '@/core/requests/employees'
+import { useDomain } from '@/core/session/useDomain'
+import { useSnapshot } from '@/core/session/useLoad'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { getAvatar } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { ChoiceRow } from '@/ui/ChoiceRow'
+import { Page } from '@/ui/Page'
+import { SearchList } from '@/ui/SearchList'
+import { SectionListLoading } from '@/ui/Skeletons'
+import { chosenFirst } from './chosenFirst'
+import { PickerHint } from './PickerHint'
+import type { PickerProps } from './types'
+import { usePick } from './usePick'
+
+/** Picks one employee. */
+export function SelectAccountPage({ title, selectedKey, selectedMethod, topText }: PickerProps) {
+  const texts = useTexts()
+  const domain = useDomain()
+  const loaded = useSnapshot(getAccounts())
+  const users = loaded.data?.users
+  const { rows, isChosen, hasChosen } = useMemo(
+    () => chosenFirst(users ?? [], loginOf, selectedKey),
+    [users, selectedKey],
+  )
+  const pick = usePick(selectedMethod)
+
+  useEffect(() => logContentView('Phone_SelectAccountPage'), [])
+
+  return (
+    <Page
+      title={title}
+      loaded={{ ...loaded, data: users }}
+      request="users"
+      placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
+      list={
+        <SearchList
+          data={rows}
+          keyOf={loginOf}
+          textOf={nameOf}
+          isPinned={isChosen}
+          placeholder={texts.SEARCH_NAME_PLACEHOLDER}
+          hint={!hasChosen && <PickerHint text={topText} />}
+          renderRow={(employee, search) => (
+            <ChoiceRow
+              testID={`account_${employee.l}`}
+              leftImageUrl={getAvatar(employee.l, domain)}
+              title={replaceSpacesWithOne(employee.n)}
+              searchValue={search}
+              leftSmallText={employee.j}
+              extra={{ grayRectangleText: userRoleName(employee.userRole) }}
+              isChosen={isChosen(employee)}
+              onPress={isChosen(employee) ? undefined : () => pick(employee.l, employee.n)}
+            />
+          )}
+        />
+      }
+    />
+  )
+}
+
+const loginOf = ({ l }: AccountRecord) => l
+const nameOf = ({ n }: AccountRecord) => n

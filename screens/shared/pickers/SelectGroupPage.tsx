@@ -1,0 +1,49 @@
+import { useMemo } from 'react'
+import type { ShortEntry } from '@/core/utils/collections'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { useTexts } from '@/texts/useTexts'
+import { ChoiceRow } from '@/ui/ChoiceRow'
+import { SearchList } from '@/ui/SearchList'
+import { chosenFirst } from './chosenFirst'
+import { DepartmentPage } from './DepartmentPage'
+import { PickerHint } from './PickerHint'
+import type { PickerProps } from './types'
+import { useDepartments } from './useDepartments'
+import { usePick } from './usePick'
+
+/** Picks one department. */
+export function SelectGroupPage({ title, selectedKey, selectedMethod, topText }: PickerProps) {
+  const texts = useTexts()
+  const departments = useDepartments()
+  const { data } = departments
+  const { rows, isChosen, hasChosen } = useMemo(() => chosenFirst(data ?? [], keyOf, selectedKey), [data, selectedKey])
+  const pick = usePick(selectedMethod)
+
+  return (
+    <DepartmentPage
+      title={title}
+      loaded={departments}
+      list={
+        <SearchList
+          data={rows}
+          keyOf={keyOf}
+          textOf={nameOf}
+          placeholder={texts.GROUP}
+          hint={!hasChosen && <PickerHint text={topText} />}
+          renderRow={(department, search) => (
+            <ChoiceRow
+              testID={`department_${department.key}`}
+              title={replaceSpacesWithOne(department.value)}
+              searchValue={search}
+              isChosen={isChosen(department)}
+              onPress={isChosen(department) ? undefined : () => pick(department.key, department.value)}
+            />
+          )}
+        />
+      }
+    />
+  )
+}
+
+const keyOf = ({ key }: ShortEntry) => key
+const nameOf = ({ value }: ShortEntry) => value
