@@ -71,6 +71,20 @@ test('who is needed stays; who goes leaves no trace', async () => {
   expect(JSON.stringify([people, departments, menus, sims])).not.toContain(`"${login}"`)
 })
 
+test('a department head changes how the own departments ring, not what they are called', async () => {
+  const { ask, read } = open('head')
+  const { id, ext, n, m, ...group } = await read('groupinfo', 'group', { id: 'dep1' })
+  const members = (m as { '': string }[]).map(member => member[''])
+  const { tmdf: _tmdf, ...kept } = group
+  const sent = { ...kept, id, ext, n, m: members, cm: members, compact: true }
+  expect(await ask('setgroupinfo', sent)).toEqual({ response: {} })
+  expect(await read('groupinfo', 'group', { id: 'dep1' })).toEqual({ ...group, id, ext, n, m, cm: m })
+  expect(await ask('setgroupinfo', { ...sent, n: 'Mine' })).toEqual({ response: { error: 'FORBIDDEN' } })
+  const { ask: askAsAdmin } = open()
+  const { id: _id, ...fresh } = { ...sent, n: ' ', ext: '9' }
+  expect(await askAsAdmin('addgroup', fresh)).toEqual({ response: { error: ['name_empty', 'ext_length'] } })
+})
+
 test('a number’s record comes back as it was sent, with fields that nobody knows', async () => {
   const { ask, read, company } = open()
   for (const { number } of company.numbers) {
