@@ -1,5 +1,6 @@
 import { getSim } from '@/core/requests/sims'
-import { SceneRouter, type SceneId } from '@/core/router'
+import { tell } from '@/core/messages'
+import type { SceneId } from '@/core/router'
 import { currentTexts } from '@/texts/table'
 import { ask } from './ask'
 import { offerRetry } from './offerRetry'
@@ -44,7 +45,7 @@ async function checkExistence<Reply>(
     const answer = await ask(session, command)
     if (answer.ok && isThere(answer.data)) return 'there'
     if (answer.ok || isUnknownObject(answer)) {
-      await tellGone(goneText)
+      await tell({ icon: { name: 'cross_big' }, text: goneText })
       return 'gone'
     }
     if (!(await offerRetry(answer, { request: command[''], scene }))) return 'unknown'
@@ -53,13 +54,3 @@ async function checkExistence<Reply>(
 
 /** Any other refusal may pass: whoever took it for a deletion would throw the user's edits away. */
 export const isUnknownObject = ({ error }: Failure) => String(error).startsWith('Unknown domain object')
-
-const tellGone = (text: string) =>
-  new Promise<void>(resolve => {
-    const popup = SceneRouter.open('popup', {
-      firstAction: { info: { icon: { name: 'cross_big', color: 'ERROR' }, text }, style: { textAlign: 'center' } },
-      cancelText: currentTexts.CLOSE,
-      onClose: resolve,
-    })
-    if (!popup) resolve()
-  })

@@ -1,4 +1,5 @@
 import { CustomErrorAlert } from '@/core/alerts'
+import { askFirst } from '@/core/messages'
 import { SceneRouter } from '@/core/router'
 import { GRANTED, needsStoragePermission, permissions } from '@/core/utils/permissions'
 import { saveFile } from '@/platform/files'
@@ -24,16 +25,12 @@ export async function handleSavePress(
 const mayWrite = async () =>
   !needsStoragePermission || (await requestPermission(permissions.writeToStorage)) === GRANTED
 
-function offerSettings() {
-  SceneRouter.open('popup', {
-    firstAction: {
-      info: {
-        title: currentTexts.PERMISSIONS_TITLE_STORAGE,
-        text: currentTexts.PERMISSIONS_TEXT_STORAGE,
-        icon: { name: 'cross_big' },
-      },
-    },
-    secondAction: { title: currentTexts.PERMISSIONS_OPEN_SETTINGS, method: () => void openSystemSettings() },
-    cancelText: currentTexts.CANCEL,
+async function offerSettings() {
+  const isWanted = await askFirst({
+    icon: { name: 'cross_big' },
+    title: currentTexts.PERMISSIONS_TITLE_STORAGE,
+    text: currentTexts.PERMISSIONS_TEXT_STORAGE,
+    confirm: currentTexts.PERMISSIONS_OPEN_SETTINGS,
   })
+  if (isWanted) void openSystemSettings()
 }

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { storage } from '@/platform/storage'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
-import { useStyles, useTheme } from '@/theme/useTheme'
+import { useStyles } from '@/theme/useTheme'
 import { FailureView } from '@/ui/FailureView'
 import { MainHeader } from '@/ui/MainHeader'
 import { MainHeaderWrapper } from '@/ui/MainHeaderWrapper'
@@ -53,7 +53,6 @@ export function Settings() {
 
 function LogOutButton() {
   const texts = useTexts()
-  const theme = useTheme()
   const dispatch = useAppDispatch()
   const session = useAppSelector(state => state.login.ws)
 
@@ -63,7 +62,7 @@ function LogOutButton() {
       icon={{ name: 'log_out' }}
       accessibilityLabel={texts.EXIT}
       testID="log_out"
-      onPress={() => askToLogOut(session, dispatch, theme)}
+      onPress={() => void askToLogOut(session, dispatch)}
     />
   )
 }

@@ -3,6 +3,7 @@ import type { ColorValue } from 'react-native'
 import { store } from '@/core/store/store'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { AndroidPopupView } from './AndroidPopupView'
 import { IosPopupView } from './IosPopupView'
 import { AndroidLightBox, BasicLightBox, type LightBoxHandle } from './LightBox'
@@ -29,6 +30,7 @@ export interface PopupViewProps {
 /** A message, a question or a choice of up to three actions. */
 export function Popup({ firstAction = {}, secondAction, thirdAction, ...popup }: PopupProps) {
   const texts = useTexts()
+  const theme = useTheme()
   const box = useRef<LightBoxHandle>(null)
 
   function press({ method, automaticallyClose, dontCheckInternet }: PopupAction) {
@@ -43,7 +45,7 @@ export function Popup({ firstAction = {}, secondAction, thirdAction, ...popup }:
       ? {
           title: action.title,
           onPress: () => press(action),
-          color: action.style?.color,
+          color: action.red ? theme.Popup.attentionColor : action.style?.color,
           testID: `popup_action${index + 1}`,
         }
       : [],

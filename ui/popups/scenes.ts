@@ -17,7 +17,6 @@ interface PopupScenes {
   popup: PopupProps
   popupLogin: PopupProps
   popupShare: PopupProps
-  delNotePopup: PopupProps
   popupIcon: PopupLeftIconProps
   popupLeftIcon: PopupLeftIconProps
   popupCheckList: ChoiceProps
@@ -56,7 +55,6 @@ export const popupScenes: SceneRows<PopupScenes> = {
   popup,
   popupLogin: popup,
   popupShare: popup,
-  delNotePopup: popup,
   popupIcon: actionList,
   popupLeftIcon: actionList,
   popupCheckList: checkList,

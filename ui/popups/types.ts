@@ -35,6 +35,8 @@ export interface PopupAction {
   /** Colours the button; in the iOS look that of the first action is also the style of its words. */
   style?: TextStyle
   titleStyle?: TextStyle
+  /** For what can't be undone. */
+  red?: boolean
   /** The popup stays open when the button is pressed: `method` closes it. */
   automaticallyClose?: boolean
   /** Stays open without a connection too. */

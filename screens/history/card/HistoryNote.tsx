@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
-import { SceneRouter } from '@/core/router'
+import { askFirst } from '@/core/messages'
 import { useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -42,27 +42,18 @@ export function HistoryNote({ call }: HistoryNoteProps) {
     else report('note_add_confirm', ampEvents.HISTORY_NOTE_ADD)
   }
 
-  function confirmDeleting() {
+  async function confirmDeleting() {
     report('note_delete', ampEvents.HISTORY_NOTE_DELETE)
-    SceneRouter.open('delNotePopup', {
-      firstAction: {
-        info: {
-          title: texts.NOTE_DELETING_TITLE,
-          text: texts.NOTE_DELETING_TEXT,
-          icon: { name: 'comment_big', addition: 'delete' },
-        },
-        style: { textAlign: 'center' },
-      },
-      secondAction: {
-        title: texts.BUTTON_DELETE,
-        style: { color: styles.delete.color },
-        method() {
-          remove()
-          report('note_delete_confirm', ampEvents.HISTORY_NOTE_DELETE_CONFIRM)
-        },
-      },
-      cancelText: texts.CANCEL,
+    const isSure = await askFirst({
+      icon: { name: 'comment_big', addition: 'delete' },
+      title: texts.NOTE_DELETING_TITLE,
+      text: texts.NOTE_DELETING_TEXT,
+      confirm: texts.BUTTON_DELETE,
+      red: true,
     })
+    if (!isSure) return
+    remove()
+    report('note_delete_confirm', ampEvents.HISTORY_NOTE_DELETE_CONFIRM)
   }
 
   return (
@@ -101,7 +92,7 @@ export function HistoryNote({ call }: HistoryNoteProps) {
               textColor={styles.delete.color}
               disabled={isBusy}
               testID="note_delete"
-              onPress={confirmDeleting}
+              onPress={() => void confirmDeleting()}
             />
           )
         }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { addNamedFilter, deleteNamedFilter, editNamedFilter } from '@/core/requests/history'
-import { SceneRouter } from '@/core/router'
+import { tell } from '@/core/messages'
 import { useBack, useScene } from '@/core/router/scene'
 import { ask } from '@/core/session/ask'
 import type { Command } from '@/core/session/types'
@@ -40,7 +40,7 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
   function save() {
     if (nameError) return setNameRefused(true)
     const numbersError = checkErrorListNumbers(lists, chosen, oldName)
-    if (numbersError) return refuseNumbers(numbersError)
+    if (numbersError) return void refuseNumbers(numbersError)
 
     const next = { name, numbers: chosen }
     void write(id ? editNamedFilter({ ...next, id }) : addNamedFilter(next), { ...next, id })
@@ -70,10 +70,5 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
   }
 }
 
-function refuseNumbers(text: string) {
-  const info = { title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE, text, icon: { name: 'warning' as const } }
-  SceneRouter.open('popup', {
-    firstAction: { info, style: { textAlign: 'center' } },
-    cancelText: currentTexts.CARD_CLOSE,
-  })
-}
+const refuseNumbers = (text: string) =>
+  tell({ icon: { name: 'warning' }, title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE, text }, currentTexts.CARD_CLOSE)
