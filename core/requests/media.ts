@@ -1,4 +1,5 @@
-import type { Command } from '@/core/session/types'
+import { byTrue } from '@/core/session/done'
+import { isDone, type Command } from '@/core/session/types'
 
 /** The catalogue of greetings. */
 export type MediaType = 'messages'
@@ -13,9 +14,9 @@ export function getMediaList({ type }: { type: MediaType }): Command<MediaFile[]
   return { '': 'getmedialist', type }
 }
 
-/** `file` is the storage name. Truthy when the file is gone. */
+/** `file` is the storage name. */
 export function removeMedia({ type, file }: { type: MediaType; file: string }): Command<unknown> {
-  return { '': 'removemediaincatalog', type, file }
+  return { '': 'removemediaincatalog', type, file, [isDone]: byTrue }
 }
 
 /** A token for one upload. */

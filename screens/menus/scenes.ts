@@ -1,8 +1,11 @@
 import type { SceneRows } from '@/core/router/sceneRow'
 import type { GreetingEditProps } from './GreetingEdit'
+import type { MediaCatalogProps } from './MediaCatalog'
 
 interface MenuScenes {
   greetingEdit: GreetingEditProps
+  mediaCatalog: MediaCatalogProps
+  recordRecomendation: object
 }
 
 declare module '@/core/router' {
@@ -13,6 +16,13 @@ export const menuScenes: SceneRows<MenuScenes> = {
   greetingEdit: {
     screen: () => import('./GreetingEdit').then(file => file.GreetingEdit),
     stack: 'settingsTab',
-    title: 'HELLO',
+  },
+  mediaCatalog: {
+    screen: () => import('./MediaCatalog').then(file => file.MediaCatalog),
+    stack: 'settingsTab',
+  },
+  recordRecomendation: {
+    screen: () => import('./RecordRecommendation').then(file => file.RecordRecommendation),
+    stack: 'settingsTab',
   },
 }

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { featureConfig } from '@/core/access/featureConfig'
 import { getSoundUrl, getStandardSoundUrl, isStandardGreeting } from '@/core/company/greetings'
-import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import type { MediaFile } from '@/core/requests/media'
 import { useAppSelector } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
@@ -11,9 +10,11 @@ import { LeftRightPadding, ViewCard } from '@/ui/Layout'
 import { Player } from '@/ui/player/Player'
 import { TabSwitcher } from '@/ui/TabSwitcher'
 import { P } from '@/ui/Typography'
+import { GreetingControls } from './GreetingControls'
 import { GreetingText } from './GreetingText'
 import type { GreetingProps, StoredSound } from './types'
 import { useCatalogue } from './useCatalogue'
+import { useSilence } from './useSilence'
 
 /**
  * Lets the user choose what callers hear at one place: the exchange's own recording, or one of the company's files.
@@ -22,9 +23,10 @@ import { useCatalogue } from './useCatalogue'
 export function Greeting(props: GreetingProps) {
   const { defaultGreeting, customGreeting, IVRMessage = false, onGreetingChange } = props
   const texts = useTexts()
+  const hasUploads = featureConfig.uploadAudio
   const domain = useAppSelector(state => splitAccount(state.auth.account ?? '').domain ?? '')
   const [isCustom, setCustom] = useState(!!props.isCustomSelected)
-  const [chosen] = useState(customGreeting)
+  const [chosen, choose] = useState(customGreeting)
   const catalogue = useCatalogue(`${defaultGreeting.urlName} ${defaultGreeting.text}`)
   const file = findFile(chosen, catalogue.files)
 
@@ -35,6 +37,17 @@ export function Greeting(props: GreetingProps) {
     } else if (file) {
       onGreetingChange?.({ isCustomGreeting: true, greeting: file })
     }
+  }
+
+  function chooseFile(next: MediaFile) {
+    setCustom(true)
+    choose(next)
+    onGreetingChange?.({ isCustomGreeting: true, greeting: next })
+  }
+
+  function unchooseFile() {
+    choose(undefined)
+    onGreetingChange?.({ isCustomGreeting: false, greeting: noFile })
   }
 
   const custom = file && { id: 0, url: getSoundUrl(domain, file.storageFileName), title: file.fileName }
@@ -57,19 +70,28 @@ export function Greeting(props: GreetingProps) {
         onPress={showTab}
       />
       <LeftRightPadding>
-        {featureConfig.uploadAudio ? (
-          <GreetingText {...props} isCustom={isCustom} file={file} isFull={catalogue.isFull} />
-        ) : (
-          isCustom &&
-          file && <P color="MIST30">{texts.TELNUMS_GREETING_CUSTOM_TEXT + texts.TELNUMS_GREETING_CUSTOM_LINK}</P>
+        {hasUploads && <GreetingText {...props} isCustom={isCustom} file={file} isFull={catalogue.isFull} />}
+        {!hasUploads && isCustom && file && (
+          <P color="MIST30">{texts.TELNUMS_GREETING_CUSTOM_TEXT + texts.TELNUMS_GREETING_CUSTOM_LINK}</P>
         )}
         {sound && <Player key={sound.url} isHidePrevNext audio={sound} />}
-        {!featureConfig.uploadAudio && (
+        {!hasUploads && (
           <ViewCard marginTop={10}>
             <P>{texts.TELNUMS_GREETING_CUSTOM_TEXT_LOAD}</P>
           </ViewCard>
         )}
       </LeftRightPadding>
+      {hasUploads && isCustom && (
+        <GreetingControls
+          file={file}
+          hasFiles={catalogue.files.length > 0}
+          isFull={catalogue.isFull}
+          uploadButtonText={props.uploadButtonText}
+          recordButtonText={props.recordButtonText}
+          onChoose={chooseFile}
+          onUnchoose={unchooseFile}
+        />
+      )}
     </View>
   )
 }
@@ -84,12 +106,4 @@ function findFile(chosen: StoredSound | undefined, files: MediaFile[]): MediaFil
   return isKnown
     ? { ...chosen, storageFileName, fileName: fileName ?? '' }
     : files.findLast(file => file.storageFileName === storageFileName)
-}
-
-/** A sound stops when there is another one to play, and when the screen goes. */
-function useSilence(sound: string) {
-  useEffect(() => {
-    TrackPlayerManager.clear()
-    return () => TrackPlayerManager.clear()
-  }, [sound])
 }

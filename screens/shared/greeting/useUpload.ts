@@ -1,0 +1,58 @@
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
+import type { MediaFile } from '@/core/requests/media'
+import { SceneRouter } from '@/core/router'
+import { forgetAnswers } from '@/core/session/answers'
+import { useAppSelector } from '@/core/store/store'
+import type { LocalFile } from '@/platform/files/types'
+import { pickSoundFile } from '@/platform/soundFile'
+import { currentTexts } from '@/texts/table'
+import { isAccepted, sendSound } from './sendSound'
+
+/** Brings sound files from the device to the company. A failure is told, with a way to go on. */
+export function useUpload(onUploaded: (file: MediaFile) => void) {
+  const session = useAppSelector(state => state.login.ws)
+  const account = useAppSelector(state => state.auth.account ?? '')
+
+  /** Without a file the user chooses one. */
+  async function uploadFile(file?: LocalFile): Promise<void> {
+    TrackPlayerManager.pause()
+    const candidate = file ?? (await pickSoundFile())
+    if (candidate === 'cancelled' || !session) return
+    if (!isAccepted(candidate)) return showErrorPopup('wrong file', () => uploadFile())
+
+    const popup = SceneRouter.open('popupWaiting', { text: currentTexts.LOADING_FILE, withoutOpacity: true })
+    const uploaded = await sendSound(session, account, candidate)
+    SceneRouter.close(popup)
+    if (!uploaded) return showErrorPopup('not sent', () => uploadFile(candidate))
+
+    forgetAnswers(session, 'getmedialist')
+    onUploaded(uploaded)
+    amplitudeEvent(ampEvents.GREETING_SUCCESS)
+    SceneRouter.open('blackBox', { iconName: 'success', text: currentTexts.FILE_IS_LOADED })
+  }
+
+  return uploadFile
+}
+
+function showErrorPopup(problem: 'wrong file' | 'not sent', retryFunc: () => Promise<void>) {
+  const texts = currentTexts
+  const isWrong = problem === 'wrong file'
+  const title = isWrong ? texts.LOADING_ERROR_FILE : texts.LOADING_ERROR
+  const text = isWrong ? texts.LOADING_ERROR_FILE_TEXT : texts.LOADING_ERROR_TEXT
+
+  amplitudeEvent(ampEvents.GREETING_ERROR)
+  SceneRouter.open('popup', {
+    firstAction: { info: { title, text, icon: { name: 'cross_big' } }, style: { textAlign: 'center' } },
+    secondAction: {
+      title: isWrong ? texts.CHOOSE_ANOTHER_FILE : texts.REPEAT,
+      method() {
+        amplitudeEvent(ampEvents.GREETING_REPEAT_DOWNLOAD)
+        void retryFunc()
+      },
+    },
+    cancelText: texts.CANCEL,
+    onCancel: () => amplitudeEvent(ampEvents.GREETING_CANCEL_DOWNLOAD),
+  })
+}
