@@ -1,8 +1,10 @@
 import type { SceneRows } from '@/core/router/sceneRow'
+import type { EditIVRButtonProps } from './EditIVRButton'
 import type { GreetingEditProps } from './GreetingEdit'
 import type { MediaCatalogProps } from './MediaCatalog'
 
 interface MenuScenes {
+  editIVRButton: EditIVRButtonProps
   greetingEdit: GreetingEditProps
   mediaCatalog: MediaCatalogProps
   recordRecomendation: object
@@ -13,6 +15,11 @@ declare module '@/core/router' {
 }
 
 export const menuScenes: SceneRows<MenuScenes> = {
+  editIVRButton: {
+    screen: () => import('./EditIVRButton').then(file => file.EditIVRButton),
+    stack: 'settingsTab',
+    swipeBack: false,
+  },
   greetingEdit: {
     screen: () => import('./GreetingEdit').then(file => file.GreetingEdit),
     stack: 'settingsTab',

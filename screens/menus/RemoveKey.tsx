@@ -1,0 +1,68 @@
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { SceneRouter } from '@/core/router'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { IconBLK } from '@/ui/IconBLK'
+import { LeftRightPadding } from '@/ui/Layout'
+import { P } from '@/ui/Typography'
+import { WhiteButton } from '@/ui/WhiteButton'
+
+interface RemoveKeyProps {
+  button: string
+  /** The key leads somewhere. */
+  isSet: boolean
+  /** It leads to a menu whose keys lead to further ones. */
+  hasMenusBelow: boolean
+  onRemove: () => void
+}
+
+/** Takes the last key out of a menu, after a question if that loses something. The first three always stay. */
+export function RemoveKey({ button, isSet, hasMenusBelow, onRemove }: RemoveKeyProps) {
+  const texts = useTexts()
+  const { Popup } = useTheme()
+
+  if (['1', '2', '3'].includes(button)) {
+    return (
+      <LeftRightPadding>
+        <P top={20}>
+          {texts.IVR_BUTTONS} <IconBLK name="icons_button_1" size={25} />
+          {', '}
+          <IconBLK name="icons_button_2" size={25} />
+          {', '}
+          <IconBLK name="icons_button_3" size={25} /> {texts.IVR_BUTTON_TEXT}
+        </P>
+      </LeftRightPadding>
+    )
+  }
+
+  function remove() {
+    amplitudeEvent(ampEvents.IVR_DELETE_BUTTON)
+    if (!isSet) return onRemove()
+    SceneRouter.open('popup', {
+      firstAction: {
+        info: {
+          title: hasMenusBelow ? texts.IVR_DELETE_BUTTON_TITLE_IVR : texts.IVR_DELETE_BUTTON_TITLE,
+          text: hasMenusBelow ? texts.IVR_DELETE_BUTTON_TEXT_IVR : texts.IVR_DELETE_BUTTON_TEXT,
+          icon: { name: 'warning' },
+        },
+        style: { textAlign: 'center' },
+      },
+      secondAction: {
+        title: texts.BUTTON_DELETE,
+        style: { color: Popup.attentionColor },
+        method() {
+          amplitudeEvent(ampEvents.IVR_DELETE_BUTTON_CONFIRM)
+          onRemove()
+        },
+      },
+      onCancel: () => amplitudeEvent(ampEvents.IVR_DELETE_BUTTON_CANCEL),
+    })
+  }
+
+  return (
+    <LeftRightPadding>
+      <WhiteButton text={texts.IVR_DELETE_BUTTON} marginTop={20} testID="ivr_delete" onPress={remove} />
+    </LeftRightPadding>
+  )
+}
