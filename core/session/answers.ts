@@ -115,6 +115,18 @@ export function answersOf(session: Session) {
   return answers
 }
 
+/** What is known already; nobody is asked. */
+export const readAnswer = <Reply>(session: Session, command: Command<Reply>) =>
+  answersOf(session).read<Reply>(keyOf(command)).data
+
+/** Asks unless it is known; undefined when the exchange gives no answer. */
+export async function learnAnswer<Reply>(session: Session, command: Command<Reply>): Promise<Reply | undefined> {
+  const known = readAnswer(session, command)
+  if (known !== undefined) return known
+  const answer = await answersOf(session).load(command)
+  return answer.ok ? answer.data : undefined
+}
+
 /** Something has been saved that changes what these commands answer: whoever shows it asks again. */
 export const forgetAnswers = (session: Session | null, ...names: string[]) => {
   if (session) answersOf(session).forget(names)

@@ -17,7 +17,7 @@ import { viaText } from './filter/viaText'
 import { openPeriods } from './openPeriods'
 import type { PageFilter } from './pageFilter'
 import { formatHistoryInterval, timeArray } from './periods'
-import { useNumberNames } from './useNumberNames'
+import { useNumberNames } from '@/core/company/useNumberNames'
 
 interface HistoryFilterNewProps {
   page: HistoryPageType

@@ -43,7 +43,7 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
 
   function refresh() {
     analyticsEvent('pull_to_refresh', 'screen', 'History')
-    reload()
+    calls.refresh()
   }
 
   if (isTabEmpty) return <NoHistory onRefresh={refresh} />

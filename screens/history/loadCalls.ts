@@ -9,6 +9,7 @@ import {
   type CallRecord,
   type HistoryRequestParams,
 } from '@/core/requests/history'
+import { readAnswer } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
 import type { Answer, Session } from '@/core/session/types'
 import { historyMapDispatchToProps } from '@/core/store/actions'
@@ -19,7 +20,6 @@ import { splitAccount } from '@/core/utils/screens'
 import { appendCalls, countCalls, isCall, repeatsLastCall } from './callRows'
 import { getFavorites } from './card/favorites'
 import { learnNotes } from './card/notes'
-import { readCompanyFact } from './companyFacts'
 import { formatFilter, LIMIT } from './formatFilter'
 import type { PageFilter } from './pageFilter'
 import type { ListRow } from './types'
@@ -83,7 +83,7 @@ function readAsker(session: Session) {
     role: login.role,
     tzo: login.tzo,
     deviceContacts: settings.contactSynchronizationEnabled ? settings.deviceContacts : null,
-    employees: readCompanyFact(session, getAccounts)?.users?.map(({ n }) => n),
+    employees: readAnswer(session, getAccounts())?.users?.map(({ n }) => n),
   }
 }
 

@@ -4,6 +4,7 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import type { CallRecord } from '@/core/requests/history'
 import { getInfoMoreSettings } from '@/core/requests/settings'
 import { SceneRouter } from '@/core/router'
+import { useAnswer } from '@/core/session/useAnswer'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
@@ -11,7 +12,6 @@ import type { PressPlace } from '@/platform/pressPlace/types'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
 import { callsOf } from './callRows'
 import { menuGeneration } from './card/callMenu'
-import { useCompanyFact } from './companyFacts'
 import { getCallInfo } from './getCallInfo'
 import { openCallCards } from './openCallCards'
 import type { useHistoryPage } from './useHistoryPage'
@@ -58,7 +58,7 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
 export function useCardMaker(page: HistoryPageType, names: Names) {
   const tzo = useAppSelector(state => state.login.tzo)
   const isFullMonthName = useAppSelector(state => state.settings.language === 'hy-AM')
-  const settings = useCompanyFact(getInfoMoreSettings)
+  const settings = useAnswer(getInfoMoreSettings(), { isLasting: true }).data
   // Until the exchange has told, a recording that is there counts as one that may be heard.
   const isCallRecordsEnabled = !settings || !!settings.srv?.includes('record')
   const around = { page, names, tzo, isFullMonthName, isCallRecordsEnabled }

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { TEMPLATES } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
+import { forgetAnswers } from '@/core/session/answers'
 import handleSendRequest, { failureKinds } from '@/core/session/handleSendRequest'
 import type { Answer, Failure, Session } from '@/core/session/types'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
-import { refreshCompanyFacts } from './companyFacts'
 import { loadCalls, loadMoreCalls, type CallList } from './loadCalls'
 import { usePageFilter, type PageFilter } from './pageFilter'
 import type { ListRow } from './types'
@@ -52,8 +52,9 @@ export function useHistoryPage(page: HistoryPageType) {
     }
   }, [session, page, filter, attempt])
 
-  function reload() {
-    if (session) refreshCompanyFacts(session)
+  /** The user wants to see what is new: names, numbers and services may be too. */
+  function refresh() {
+    forgetAnswers(session, 'users', 'getcompanytelnums', 'moresettings')
     tryAgain()
   }
 
@@ -61,7 +62,8 @@ export function useHistoryPage(page: HistoryPageType) {
     filter,
     list: isNewest || isKept ? loaded : loading,
     isRefreshing: isKept && !isNewest,
-    reload,
+    reload: tryAgain,
+    refresh,
     loadMore,
   }
 }

@@ -3,8 +3,8 @@ import { getAccounts } from '@/core/requests/employees'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
+import { useAnswer } from '@/core/session/useAnswer'
 import { cutPhone } from '@/core/utils/patterns'
-import { useCompanyFact } from './companyFacts'
 
 /** Names for the logins and numbers of calls; a new record whenever more of them are known. */
 export interface Names {
@@ -20,7 +20,7 @@ export function useNames(page: HistoryPageType): Names {
     settings.contactSynchronizationEnabled ? settings.deviceContacts?.contacts : undefined,
   )
   // A client may have the name of a colleague: a search has to know both.
-  const users = useCompanyFact(getAccounts, isInternal || !!contacts)?.users
+  const users = useAnswer((isInternal || !!contacts) && getAccounts(), { isLasting: true }).data?.users
 
   return useMemo(() => {
     const employeeNames = new Map(isInternal ? users?.map(({ l, n }) => [l, n]) : undefined)

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { HISTORY_TYPE_MISSED } from '@/core/filters/historyFilters'
 import { historyListRequest, type CallRecord } from '@/core/requests/history'
 import { getInfoMoreSettings } from '@/core/requests/settings'
+import { learnAnswer } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
 import type { Session } from '@/core/session/types'
 import { historyMapDispatchToProps } from '@/core/store/actions'
@@ -10,7 +11,6 @@ import type { PushData } from '@/core/store/slices/sessionSettings'
 import { store, useAppSelector } from '@/core/store/store'
 import { millisecondsBetweenDates, toDomainTime } from '@/core/utils/dates'
 import { maskPhone } from '@/core/utils/phones'
-import { learnCompanyFact } from './companyFacts'
 import { openCallCards } from './openCallCards'
 import { useCardMaker } from './useCallCards'
 import { useNames } from './useNames'
@@ -28,7 +28,7 @@ export function usePushedCall(page: HistoryPageType) {
   useEffect(() => {
     if (!session || !push?.time || !push.tn) return
     let isWanted = true
-    void Promise.all([findMissedCall(session, push), learnCompanyFact(session, getInfoMoreSettings)]).then(
+    void Promise.all([findMissedCall(session, push), learnAnswer(session, getInfoMoreSettings())]).then(
       ([call, services]) => {
         if (!isWanted) return
         historyMapDispatchToProps(store.dispatch).clearPush()

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
-import { ask } from '@/core/session/ask'
 import type { Command } from '@/core/session/types'
+import { useSave } from '@/core/session/useSave'
 import { useAppSelector } from '@/core/store/store'
 import { toDomainTime } from '@/core/utils/dates'
 import { splitAccount } from '@/core/utils/screens'
@@ -14,19 +14,15 @@ import { notify } from './notify'
 
 /** Stores the note of a call at the exchange. The scene closes once that is done; else the user keeps what he has written. */
 export function useNoteEditor(call: CallInfo) {
-  const session = useAppSelector(state => state.login.ws)
   const author = useAppSelector(state => splitAccount(state.auth.account ?? '').user)
   const scene = useScene()
   const [note] = useState(() => findNote(call))
-  const [isBusy, setBusy] = useState(false)
+  const { save, isSaving: isBusy } = useSave()
   const place = { uid: call.uid, start: toDomainTime(call.rawData.s).toISOString() }
 
   async function send(command: Command, text: string, notice: BlackBoxProps) {
-    if (!session || isBusy) return
-    setBusy(true)
-    const answer = await ask(session, command)
-    setBusy(false)
-    if (!answer.ok || answer.data !== undefined) return
+    const answer = await save(command)
+    if (!answer?.ok) return
 
     scene.close()
     keepNote(call.rawData, text)

@@ -11,14 +11,12 @@ import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import type { Icon } from '@/ui/icons'
-import { LeftBackButton } from '@/ui/LeftBackButton'
 import { NavButton } from '@/ui/NavButton'
-import { ScrollViewWrapper } from '@/ui/ScrollViews'
+import { Page } from '@/ui/Page'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { changePageFilter, usePageFilter, type PageFilter } from '../pageFilter'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { reportApplied, reportFavorites, reportOpened } from './filterReports'
-import { FilterScreen } from './FilterScreen'
 import { DepartmentRow, NumbersRow } from './ViaRow'
 
 /** The part of a page's filter that is chosen here. */
@@ -76,7 +74,6 @@ export function HistoryFilter({ page }: { page: HistoryPageType }) {
     change({ onlyFavorite: isOn })
   }
 
-  const cancel = <LeftBackButton title={texts.CANCEL} cancelLog={() => analyticsEvent('f2_history_filters_cancel')} />
   const drop = (
     <NavButton
       right
@@ -88,53 +85,53 @@ export function HistoryFilter({ page }: { page: HistoryPageType }) {
     />
   )
   return (
-    <FilterScreen
-      header={{ title: texts.FILTERS, leftIcon: cancel, rightIcon: drop }}
+    <Page
+      title={texts.FILTERS}
+      back={{ title: texts.CANCEL, cancelLog: () => analyticsEvent('f2_history_filters_cancel') }}
+      right={drop}
       button={{ title: texts.HISTORY_FILTER_USE, testID: 'apply_filter', onPress: apply }}
     >
-      <ScrollViewWrapper>
-        <View role="radiogroup" aria-label={texts.FILTERS}>
-          {(isInternal ? internalCallTypes : callTypes).map(({ type, title, icon }, index, all) => (
-            <ChoiceRow
-              key={type}
-              title={texts[title]}
-              leftIcon={icon}
-              isChosen={type === htype}
-              disableBottomLine={index === all.length - 1}
-              testID={`call_type_${type}`}
-              onPress={() => change({ htype: type })}
-            />
-          ))}
-        </View>
-        <HorisontalLine large />
-        {isInternal ? (
-          <DepartmentRow via={via} setVia={next => change({ via: next })} />
-        ) : (
-          <>
-            <NumbersRow via={via} setVia={next => change({ via: next })} />
-            {hasEmotions && (
-              <>
-                <SwitchPane
-                  title={texts.ONLY_EMOTION}
-                  leftIcon={{ name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }}
-                  value={emotion}
-                  testID="only_emotion"
-                  onValueChange={isOn => change({ emotion: isOn })}
-                />
-                <HorisontalLine leftRightMargin />
-              </>
-            )}
-            <SwitchPane
-              title={texts.ONLY_FAVORITE}
-              leftIcon={{ name: 'bookmark_selected', color: Bookmark.colorOn }}
-              value={onlyFavorite}
-              testID="only_favorite"
-              onValueChange={showFavorites}
-            />
-            <HorisontalLine leftRightMargin />
-          </>
-        )}
-      </ScrollViewWrapper>
-    </FilterScreen>
+      <View role="radiogroup" aria-label={texts.FILTERS}>
+        {(isInternal ? internalCallTypes : callTypes).map(({ type, title, icon }, index, all) => (
+          <ChoiceRow
+            key={type}
+            title={texts[title]}
+            leftIcon={icon}
+            isChosen={type === htype}
+            disableBottomLine={index === all.length - 1}
+            testID={`call_type_${type}`}
+            onPress={() => change({ htype: type })}
+          />
+        ))}
+      </View>
+      <HorisontalLine large />
+      {isInternal ? (
+        <DepartmentRow via={via} setVia={next => change({ via: next })} />
+      ) : (
+        <>
+          <NumbersRow via={via} setVia={next => change({ via: next })} />
+          {hasEmotions && (
+            <>
+              <SwitchPane
+                title={texts.ONLY_EMOTION}
+                leftIcon={{ name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }}
+                value={emotion}
+                testID="only_emotion"
+                onValueChange={isOn => change({ emotion: isOn })}
+              />
+              <HorisontalLine leftRightMargin />
+            </>
+          )}
+          <SwitchPane
+            title={texts.ONLY_FAVORITE}
+            leftIcon={{ name: 'bookmark_selected', color: Bookmark.colorOn }}
+            value={onlyFavorite}
+            testID="only_favorite"
+            onValueChange={showFavorites}
+          />
+          <HorisontalLine leftRightMargin />
+        </>
+      )}
+    </Page>
   )
 }

@@ -4,16 +4,15 @@ import { useTheme } from '@/theme/useTheme'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { Input } from '@/ui/Input'
 import { StyledPadding } from '@/ui/Layout'
-import { LeftBackButton } from '@/ui/LeftBackButton'
 import { List } from '@/ui/List'
 import { NavButton } from '@/ui/NavButton'
+import { Page } from '@/ui/Page'
 import { Search } from '@/ui/Search'
 import { P } from '@/ui/Typography'
 import { UniversalH2 } from '@/ui/UniversalH2'
-import { FilterScreen } from './FilterScreen'
 import { searchNumbers, type ListChange, type ListReports, type NumberList } from './numberLists'
 import { NumberRow, numberRowHeight } from './NumberRow'
-import { useCompanyNumbers } from './useCompanyNumbers'
+import { useCompanyNumbers } from '@/core/company/useCompanyNumbers'
 import { useListEditor } from './useListEditor'
 
 const LONGEST_NAME = 70
@@ -75,12 +74,10 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
     </StyledPadding>
   )
   return (
-    <FilterScreen
-      header={{
-        title: isNew ? texts.LISTS_VIA_NUMBER_HEADER : texts.LISTS_VIA_NUMBER_EDIT_LIST,
-        leftIcon: <LeftBackButton title={texts.CANCEL} disabled={isWriting} cancelLog={editor.cancelLog} />,
-        rightIcon: !isNew && deleteButton,
-      }}
+    <Page
+      title={isNew ? texts.LISTS_VIA_NUMBER_HEADER : texts.LISTS_VIA_NUMBER_EDIT_LIST}
+      back={{ title: texts.CANCEL, disabled: isWriting, cancelLog: editor.cancelLog }}
+      right={!isNew && deleteButton}
       button={{
         title: isNew ? texts.LISTS_VIA_NUMBER_CREATE : texts.SAVE,
         disabled: !!editor.nameError,
@@ -88,23 +85,24 @@ export function NamedFiltersCreate(props: NamedFiltersCreateProps) {
         testID: 'save_list',
         onPress: editor.save,
       }}
-    >
-      <List
-        testID="list_numbers"
-        data={isNew ? [] : searchNumbers([...numbers, ...sims], search)}
-        keyOf={({ name }) => name}
-        rowHeight={number => numberRowHeight(number, search)}
-        extraData={[chosen, search]}
-        renderRow={number => (
-          <NumberRow
-            number={number}
-            searchValue={search}
-            isChosen={chosen.includes(number.name)}
-            onPress={() => editor.toggle(number.name)}
-          />
-        )}
-        header={form}
-      />
-    </FilterScreen>
+      list={
+        <List
+          testID="list_numbers"
+          data={isNew ? [] : searchNumbers([...numbers, ...sims], search)}
+          keyOf={({ name }) => name}
+          rowHeight={number => numberRowHeight(number, search)}
+          extraData={[chosen, search]}
+          renderRow={number => (
+            <NumberRow
+              number={number}
+              searchValue={search}
+              isChosen={chosen.includes(number.name)}
+              onPress={() => editor.toggle(number.name)}
+            />
+          )}
+          header={form}
+        />
+      }
+    />
   )
 }

@@ -1,10 +1,9 @@
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
-import { LeftBackButton } from '@/ui/LeftBackButton'
 import { List } from '@/ui/List'
+import { Page } from '@/ui/Page'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { FilterScreen } from './FilterScreen'
 import type { ListChange, ListReports, NumberList } from './numberLists'
 
 export interface NamedFiltersListProps extends ListReports {
@@ -29,26 +28,25 @@ export function NamedFiltersList({ lists, onDone, ...reports }: NamedFiltersList
   }
 
   return (
-    <FilterScreen
-      header={{
-        title: texts.LISTS_VIA_NUMBER_EDIT_LISTS,
-        leftIcon: <LeftBackButton cancelLog={reports.onListsLeave} />,
-      }}
-    >
-      <List
-        data={lists}
-        keyOf={({ name }) => name}
-        rowHeight={() => undefined}
-        renderRow={list => (
-          <UniversalRow
-            leftText={list.name}
-            rightIcon={{ name: 'angle_right', color: 'MIST15' }}
-            nextSceneKey="createList"
-            testID="edit_list"
-            onPress={() => edit(list)}
-          />
-        )}
-      />
-    </FilterScreen>
+    <Page
+      title={texts.LISTS_VIA_NUMBER_EDIT_LISTS}
+      back={{ cancelLog: reports.onListsLeave }}
+      list={
+        <List
+          data={lists}
+          keyOf={({ name }) => name}
+          rowHeight={() => undefined}
+          renderRow={list => (
+            <UniversalRow
+              leftText={list.name}
+              rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+              nextSceneKey="createList"
+              testID="edit_list"
+              onPress={() => edit(list)}
+            />
+          )}
+        />
+      }
+    />
   )
 }

@@ -4,24 +4,23 @@ import type { ViaSelection } from '@/core/filters/historyFilters'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
 import { StyledPadding } from '@/ui/Layout'
-import { LeftBackButton } from '@/ui/LeftBackButton'
 import { List } from '@/ui/List'
 import { NothingFound } from '@/ui/NothingFound'
+import { Page } from '@/ui/Page'
 import { Search } from '@/ui/Search'
-import { FilterScreen } from './FilterScreen'
 import { allNumbers, NumberFilterRow } from './NumberFilterRow'
 import { checkErrorListNumbers, type ListChange } from './numberLists'
 import { numberRowHeight } from './NumberRow'
 import { findRows, isTitle, keyOf } from './numberRows'
-import { useCompanyNumbers } from './useCompanyNumbers'
+import { useCompanyNumbers } from '@/core/company/useCompanyNumbers'
 import { useNumberLists } from './useNumberLists'
 import type { ViaFilterProps } from './ViaFilter'
 
 /** Chooses company numbers: all, a saved list of them, or one by one. Administrators also look after the lists here. */
 export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProps) {
   const texts = useTexts()
-  const { numbers, sims } = useCompanyNumbers()
-  const { lists, reload } = useNumberLists()
+  const { numbers, sims, ...company } = useCompanyNumbers()
+  const lists = useNumberLists()
   const [chosen, setChosen] = useState(via)
   const [search, setSearch] = useState('')
   const rows = useMemo(() => findRows({ lists, numbers, sims }, search), [lists, numbers, sims, search])
@@ -35,7 +34,6 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
 
   function takeChange({ before, after }: ListChange) {
     if (!before || before.name === chosen.name) choose(after ?? allNumbers)
-    reload()
     const done = before && after ? 'SAVE' : after ? 'CREATE' : 'DELETE'
     SceneRouter.open('blackBox', { text: texts[`LISTS_VIA_NUMBER_LIST_${done}`], iconName: 'success' })
   }
@@ -57,42 +55,45 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
     testID: 'create_list',
     onPress: createList,
   }
-  const back = <LeftBackButton cancelLog={() => onLeave?.(chosen !== via)} />
   return (
-    <FilterScreen
-      header={{ title: texts.HISTORY_FILTER_VIA, leftIcon: back }}
+    <Page
+      title={texts.HISTORY_FILTER_VIA}
+      back={{ cancelLog: () => onLeave?.(chosen !== via) }}
+      loaded={company}
+      request="getcompanytelnums"
       button={isAdmin && rows.length > 0 && createButton}
-    >
-      <List
-        testID="numbers"
-        data={rows}
-        keyOf={keyOf}
-        rowHeight={row =>
-          typeof row === 'object' && 'number' in row ? numberRowHeight(row.number, search) : undefined
-        }
-        extraData={[chosen, search]}
-        renderRow={(row, index) => (
-          <NumberFilterRow
-            row={row}
-            isFirst={index === 0}
-            isLastOfSection={isTitle(rows[index + 1])}
-            chosen={chosen}
-            search={search}
-            onChoose={choose}
-            onOpenLists={isAdmin ? openLists : undefined}
-          />
-        )}
-        header={
-          <StyledPadding paddingTop={10}>
-            <Search
-              placeholder={texts.SEARCH_PLACEHOLDER_LIST}
-              onSearch={setSearch}
-              cleanSearch={() => setSearch('')}
+      list={
+        <List
+          testID="numbers"
+          data={rows}
+          keyOf={keyOf}
+          rowHeight={row =>
+            typeof row === 'object' && 'number' in row ? numberRowHeight(row.number, search) : undefined
+          }
+          extraData={[chosen, search]}
+          renderRow={(row, index) => (
+            <NumberFilterRow
+              row={row}
+              isFirst={index === 0}
+              isLastOfSection={isTitle(rows[index + 1])}
+              chosen={chosen}
+              search={search}
+              onChoose={choose}
+              onOpenLists={isAdmin ? openLists : undefined}
             />
-          </StyledPadding>
-        }
-        empty={<NothingFound />}
-      />
-    </FilterScreen>
+          )}
+          header={
+            <StyledPadding paddingTop={10}>
+              <Search
+                placeholder={texts.SEARCH_PLACEHOLDER_LIST}
+                onSearch={setSearch}
+                cleanSearch={() => setSearch('')}
+              />
+            </StyledPadding>
+          }
+          empty={<NothingFound />}
+        />
+      }
+    />
   )
 }

@@ -5,9 +5,9 @@ import { useTexts } from '@/texts/useTexts'
 import { P } from '@/ui/Typography'
 import type { Icon } from '@/ui/icons'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { useNumberNames } from '../useNumberNames'
+import { useNumberNames } from '@/core/company/useNumberNames'
 import { listReports } from './filterReports'
-import { useDepartments } from './useDepartments'
+import { useDepartments } from '@/core/company/useDepartments'
 import { viaText } from './viaText'
 
 interface ViaRowProps {
@@ -58,7 +58,7 @@ function NamedNumber({ name, number }: { name: string; number: string }) {
 /** Leads to the choice of a department, where there is one. */
 export function DepartmentRow({ via, setVia }: ViaRowProps) {
   const texts = useTexts()
-  if (useDepartments().length < 2) return null
+  if (useDepartments().departments.length < 2) return null
 
   return (
     <UniversalRow

@@ -2,21 +2,19 @@ import { useState } from 'react'
 import { addNamedFilter, deleteNamedFilter, editNamedFilter } from '@/core/requests/history'
 import { tell } from '@/core/messages'
 import { useBack, useScene } from '@/core/router/scene'
-import { ask } from '@/core/session/ask'
 import type { Command } from '@/core/session/types'
-import { useAppSelector } from '@/core/store/store'
+import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
 import type { NamedFiltersCreateProps } from './NamedFiltersCreate'
 import { checkErrorListName, checkErrorListNumbers, toggleNumber, type NumberList } from './numberLists'
 
 /** A list while it is being changed, and the ways to save or delete it. */
 export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersCreateProps) {
-  const session = useAppSelector(state => state.login.ws)
   const scene = useScene()
   const [name, setName] = useState(list.name)
   const [chosen, setChosen] = useState(list.numbers)
   const [isNameRefused, setNameRefused] = useState(false)
-  const [isWriting, setWriting] = useState(false)
+  const { save, isSaving: isWriting } = useSave()
   const { id } = list
   const oldName = id ? list.name : undefined
   const nameError = checkErrorListName(lists, name, oldName)
@@ -26,18 +24,15 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
     return isWriting
   })
 
-  /** When the exchange doesn't do it, the editor stays as it is: the user can press again. */
+  /** Until the exchange has done it the editor stays as it is. */
   async function write(command: Command, after?: NumberList) {
-    if (!session) return
-    setWriting(true)
-    const { ok } = await ask(session, command)
-    setWriting(false)
-    if (!ok) return
+    const answer = await save(command, { changes: ['getnamedfilters'] })
+    if (!answer?.ok) return
     scene.close()
     onDone({ before: id ? list : undefined, after })
   }
 
-  function save() {
+  function submit() {
     if (nameError) return setNameRefused(true)
     const numbersError = checkErrorListNumbers(lists, chosen, oldName)
     if (numbersError) return void refuseNumbers(numbersError)
@@ -64,7 +59,7 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
     chosen,
     toggle: (number: string) => !isWriting && setChosen(toggleNumber(chosen, number)),
     isWriting,
-    save,
+    save: submit,
     remove,
     cancelLog: () => reports.onListCancel?.(oldName),
   }

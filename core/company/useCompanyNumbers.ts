@@ -1,20 +1,24 @@
 import { useMemo } from 'react'
 import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { getSim } from '@/core/requests/sims'
+import { useAnswer } from '@/core/session/useAnswer'
 import { useAppSelector } from '@/core/store/store'
 import { maskCustomPhone } from '@/core/utils/phones'
-import { useCompanyFact } from '../companyFacts'
 
 /** What calls can come through: the company's numbers and, where the operator has them, the SIM cards of its people. */
 export function useCompanyNumbers() {
   const hasSims = useAppSelector(state => state.settings.partner) === 'duskvane'
-  const telnums = useCompanyFact(getCompanyTelnums)
-  const cards = useCompanyFact(getSim, hasSims)
+  const telnums = useAnswer(getCompanyTelnums())
+  const cards = useAnswer(hasSims && getSim())
+  const isLoading = telnums.isLoading || (hasSims && cards.isLoading)
 
-  return useMemo(() => {
-    const numbers = Array.isArray(telnums) ? telnums : []
-    const ofPeople = cards?.sims?.filter(({ t }) => typeof t === 'string') ?? []
+  const all = useMemo(() => {
+    const numbers = Array.isArray(telnums.data) ? telnums.data : []
+    const ofPeople = cards.data?.sims?.filter(({ t }) => typeof t === 'string') ?? []
     const sims = ofPeople.map(({ tn, ftn }): CompanyTelnum => ({ name: tn, formattedName: ftn || maskCustomPhone(tn) }))
     return { numbers, sims }
-  }, [telnums, cards])
+  }, [telnums.data, cards.data])
+
+  const reload = () => Promise.all([telnums.reload(), cards.reload()])
+  return { ...all, data: isLoading ? undefined : telnums.data, failure: telnums.failure, isLoading, reload }
 }

@@ -1,19 +1,19 @@
 import { useMemo } from 'react'
 import { getCompanyTelnums } from '@/core/requests/history'
+import { useAnswer } from '@/core/session/useAnswer'
 import { maskCustomPhone } from '@/core/utils/phones'
-import { useCompanyFact } from './companyFacts'
 
 /** How people read the company's numbers, and the names that the company gave them, each by the number's digits. */
 export function useNumberNames(isWanted = true) {
-  const telnums = useCompanyFact(getCompanyTelnums, isWanted)
+  const { data } = useAnswer(isWanted && getCompanyTelnums(), { isLasting: true })
 
   return useMemo(() => {
-    const numbers = Array.isArray(telnums) ? telnums : []
+    const numbers = Array.isArray(data) ? data : []
     return {
       formatted: Object.fromEntries(
         numbers.map(({ name, formattedName }) => [name, formattedName || maskCustomPhone(name)]),
       ),
       ownNames: Object.fromEntries(numbers.map(({ name, tnn }) => [name, tnn])),
     }
-  }, [telnums])
+  }, [data])
 }
