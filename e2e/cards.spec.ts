@@ -79,11 +79,7 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await field.fill('Перезвонить в пятницу')
   exchange.control.add({ command: 'createorupdatenote', times: 1, reply: { error: 'FORBIDDEN' } })
   await save.click()
-  const isAsked = () => exchange.control.received.filter(({ text }) => text === 'Перезвонить в пятницу').length === 1
-  await expect.poll(isAsked).toBe(true)
-  await expect(save).toBeEnabled()
-  await expect(field).toHaveValue('Перезвонить в пятницу')
-  await save.click()
+  await app.getByTestId('popup_action2').click() // tries again
   await expect(app.getByText('Заметка сохранена')).toBeVisible()
   expect(notes.get(uid)).toBe('Перезвонить в пятницу')
 

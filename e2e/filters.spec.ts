@@ -78,8 +78,7 @@ test('a named list is made, changed and deleted; the filter follows it', async (
   exchange.control.add({ command: 'addnamedfilter', reply: { error: 'FORBIDDEN' }, delayMs: 500, times: 1 })
   await save.click()
   await expect(save).toHaveAttribute('aria-busy', 'true')
-  await expect(save).toBeEnabled() // refused: everything is still there for another try
-  await save.click()
+  await app.getByTestId('popup_action2').click() // refused: everything is still there for another try
   await expect(app.getByRole('radio', { name: 'Опт' })).toBeChecked()
   expect(lists().at(-1)).toEqual({ name: 'Опт', items: ['74990000100', '74990000104'] })
 

@@ -82,10 +82,7 @@ test('the network is lost while more calls come, and they go on when it is back'
   await app.waitForLoadState('networkidle') // the popups have been fetched
   await app.context().setOffline(true)
   await scrollDown(app)
-  const alert = app.getByRole('dialog')
-  await expect(alert).toContainText('Нет соединения с интернетом')
-  await alert.getByRole('button', { name: 'Закрыть' }).click()
-  await expect(calls(app).last()).toBeInViewport()
+  await expect(app.getByTestId('load_more')).toBeInViewport()
 
   await app.context().setOffline(false)
   await scrollToEnd(app, week)
@@ -99,7 +96,6 @@ test('in place of the calls stands what is wrong; trying again helps', async ({ 
 
   exchange.control.add({ command: 'gethistory', reply: { error: 'BUSY' } })
   await app.context().setOffline(false)
-  await app.getByTestId('try_again').click()
   await expect(app.getByText('Что-то пошло не так')).toBeVisible()
   exchange.control.clear()
   await app.getByTestId('try_again').click()

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import { ADDITION_ICONS } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
-import handleSendRequest, { failureKinds, type FailureKind } from '@/core/session/handleSendRequest'
 import { setLoginReset } from '@/core/session/loginActions'
+import { offerRetry } from '@/core/session/offerRetry'
 import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
 import type { TextKey } from '@/texts/keys'
@@ -31,10 +31,12 @@ export function useRecovery() {
 
   async function send(typed: string) {
     const login = typed.trim()
-    const tryAgain = (kind: FailureKind) => void handleSendRequest(() => void send(login), kind)
+    const tellFailure = async (reason: 'offline' | 'timeout') => {
+      if (await offerRetry({ ok: false, reason })) void send(login)
+    }
     cancel()
     if (!check(login)) return
-    if ((await network.check()).isConnected === false) return tryAgain('isInternetError')
+    if ((await network.check()).isConnected === false) return tellFailure('offline')
 
     setError(undefined)
     setBusy(true)
@@ -44,7 +46,7 @@ export function useRecovery() {
     if (latest.current !== request) return
 
     setBusy(false)
-    if (outcome === 'offline' || outcome === 'timeout') tryAgain(failureKinds[outcome])
+    if (outcome === 'offline' || outcome === 'timeout') void tellFailure(outcome)
     else setError(tellOutcome(outcome, login))
   }
 

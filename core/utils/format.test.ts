@@ -10,10 +10,13 @@ test.each([
 ])('of %d calls %d are "%s"', (total, part, text) => expect(percentFormat(total, part)).toBe(text))
 
 test.each([
-  ['one', [1, 21, 101, '1']],
-  ['few', [2, 23, 104]],
-  ['many', [0, 5, 11, 12, 19, 111, 112]],
-])('picks the form "%s"', (form, counts) => {
+  ['ru-RU', 'one', [1, 21, 101, '1']],
+  ['ru-RU', 'few', [2, 23, 104]],
+  ['ru-RU', 'many', [0, 5, 11, 12, 19, 111, 112]],
+  ['en-US', 'one', [1]],
+  ['en-US', 'many', [0, 2, 21, 101]],
+])('%s picks the form "%s"', async (language, form, counts) => {
+  await changeTexts(language, 'pomira')
   expect(counts.map(count => russianDeclension('one, few, many', count))).toEqual(counts.map(() => form))
 })
 

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs'
 import type { Charge } from '@/core/requests/finance'
 import { currentTexts, formatPhrase } from '@/texts/table'
 import { capitaliseFirstLetter, tarifDateFormat, toDomainTime } from './dates'
@@ -42,9 +43,11 @@ export function percentFormat(total: number | string, part: number | string): st
   return `${part} (${percent === 100 && share !== whole ? 99 : percent}%)`
 }
 
-/** Picks the form of a word that goes with a count, from "one, few, many". */
+/** Picks the form of a word that goes with a count, from "one, few, many". Only Russian counts 21 like 1. */
 export function russianDeclension(forms: string, count: number | string): string {
   const [one = '', few = '', many = ''] = forms.split(', ')
+  if (dayjs.locale() !== 'ru') return Number(count) === 1 ? one : many
+
   const lastTwo = Math.trunc(Number(count)) % 100
   const last = lastTwo % 10
   if ((lastTwo >= 5 && lastTwo <= 19) || last === 0 || last >= 5) return many

@@ -69,6 +69,7 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
         refreshing={calls.isRefreshing}
         onRefresh={refresh}
         isComplete={list.isComplete}
+        hasFailed={calls.hasFailed}
         onEndReached={() => void calls.loadMore()}
         onPress={openCard}
         onLongPress={openMenu}

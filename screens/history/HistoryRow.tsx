@@ -100,14 +100,23 @@ export const LOW_HEIGHT = 75
 /** What a row keeps for its icons, its time and the free space at its sides. */
 const ICONS_ROOM = 112
 const TIME_ROOM = 85
+const ARROW_ROOM = 20
 
 /** Whether both texts of a call surely fit on a line each: then the list need not measure the row. */
 export function isLowRow({ call, page, names }: Pick<HistoryRowProps, 'call' | 'page' | 'names'>, width: number) {
   const { client, contactName = client, user, dest = '' } = getParties(call, page, names)
   const room = width - ICONS_ROOM
   const roomBesideTime = room - TIME_ROOM - (call.emotion ? 30 : 0)
-  return 9 * contactName.length <= roomBesideTime && 7 * (user.length + dest.length + 6) <= room
+  return widthOf(contactName, 16) <= roomBesideTime && widthOf(`${user}${dest} · `, 12) + ARROW_ROOM <= room
 }
+
+/** At most: capitals and a few small letters are nearly as wide as they are high. */
+const widthOf = (text: string, fontSize: number) => {
+  const wide = text.match(WIDE)?.length ?? 0
+  return fontSize * (0.95 * wide + 0.58 * (text.length - wide))
+}
+
+const WIDE = /[\p{Lu}mwжмшщыюф@—…]/gu
 
 /** In the words of the common row, which draws it once more beside its menu. */
 function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {

@@ -26,6 +26,8 @@ export const HistorySearch = memo(function HistorySearch({ page, searchQuery, te
   const [field, setField] = useState({ query: searchQuery, number: 0 })
   if (field.query !== searchQuery) setField({ query: searchQuery, number: field.number + 1 })
 
+  const [isTyped, setTyped] = useState(false)
+
   function search(text: string | null) {
     if (text === searchQuery) return
     setField({ ...field, query: text })
@@ -39,10 +41,11 @@ export const HistorySearch = memo(function HistorySearch({ page, searchQuery, te
         testID="history_search"
         placeholder={texts[placeholder]}
         value={searchQuery ?? ''}
-        // There is nothing to search in a period without calls.
-        editable={!!searchQuery || template === TEMPLATES.HISTORY || template === TEMPLATES.LOADING}
+        // There is nothing to search in a period without calls; but nobody is stopped in the middle of a word.
+        editable={isTyped || !!searchQuery || template === TEMPLATES.HISTORY || template === TEMPLATES.LOADING}
         isLoading={template === TEMPLATES.LOADING}
         marginBottom={16}
+        handleSearchChange={text => setTyped(!!text)}
         cleanSearch={() => search(null)}
         onSearch={text => {
           analyticsEvent('search_history', 'value', text)

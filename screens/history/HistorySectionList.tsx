@@ -25,6 +25,7 @@ import { useStyles, useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { List, type ListHandle } from '@/ui/List'
 import { SectionHeader } from '@/ui/SectionHeader'
+import { WhiteButton } from '@/ui/WhiteButton'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { isCall, isDay } from './callRows'
 import { HistoryRow, isLowRow, LOW_HEIGHT, type HistoryRowProps } from './HistoryRow'
@@ -51,6 +52,8 @@ interface HistorySectionListProps {
   onRefresh: () => void
   /** The last call is here. */
   isComplete: boolean
+  /** The next calls couldn't be loaded: the user can try again. */
+  hasFailed: boolean
   onEndReached: () => void
   onPress: HistoryRowProps['onPress']
   onLongPress: HistoryRowProps['onLongPress']
@@ -64,13 +67,13 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const [isFar, setFar] = useState(false)
   const { passed, setHeaderHeight, followTitle } = usePassedTitle()
   const searchValue = removeSpaces(formatSearchToPhone(searchQuery)) || undefined
-  const { width } = useScreenSize()
+  const { width, fontScale } = useScreenSize()
   const drawnFrom = useMemo(
     () => ({ names, favoriteIds, searchValue, width }),
     [names, favoriteIds, searchValue, width],
   )
 
-  const isLow = (call: CallRecord) => !searchValue && isLowRow({ call, page, names }, width)
+  const isLow = (call: CallRecord) => !searchValue && fontScale === 1 && isLowRow({ call, page, names }, width)
   const heightOf = (row: ListRow, index: number) =>
     isCall(row) && isLow(row) ? LOW_HEIGHT + (isCall(rows[index - 1]) ? 1 : 0) : undefined
 
@@ -128,7 +131,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         extraData={drawnFrom}
         header={<View onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}>{props.header}</View>}
         empty={props.empty}
-        footer={rows.length > 0 ? <Footer isComplete={props.isComplete} /> : null}
+        footer={rows.length > 0 ? <Footer {...props} /> : null}
         refreshing={props.refreshing}
         onRefresh={props.onRefresh}
         onEndReached={props.onEndReached}
@@ -164,7 +167,7 @@ function usePassedTitle() {
 /** About as far down as the way that is shown. */
 const ROWS_NEAR_START = 7
 
-const keyOf = (row: ListRow) => (isCall(row) ? String(row.id) : isDay(row) ? row.day : `end of ${row.endOf}`)
+const keyOf = (row: ListRow) => (isCall(row) ? row.uid : isDay(row) ? row.day : `end of ${row.endOf}`)
 
 function DayEnd() {
   const styles = useStyles(makeStyles)
@@ -175,12 +178,21 @@ function DayEnd() {
   )
 }
 
-function Footer({ isComplete }: { isComplete: boolean }) {
+type FooterProps = Pick<HistorySectionListProps, 'isComplete' | 'hasFailed' | 'onEndReached'>
+
+function Footer({ isComplete, hasFailed, onEndReached }: FooterProps) {
   const texts = useTexts()
   const { constants, LoadingIndicator } = useTheme()
   const look: ViewStyle = {
     height: 3 * constants.contentPadding,
     justifyContent: isComplete ? 'flex-start' : 'center',
+  }
+  if (hasFailed) {
+    return (
+      <View style={styles.tryAgain}>
+        <WhiteButton text={texts.NO_NETWORK_BTN} testID="load_more" onPress={onEndReached} />
+      </View>
+    )
   }
   return (
     <View style={[look, restsUnseen]}>
@@ -189,7 +201,10 @@ function Footer({ isComplete }: { isComplete: boolean }) {
   )
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } })
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  tryAgain: { alignItems: 'center', paddingVertical: 20 },
+})
 
 const makeStyles = ({ constants }: Theme) =>
   StyleSheet.create({ dayEnd: { paddingHorizontal: isAndroid ? 0 : constants.containerPadding } })

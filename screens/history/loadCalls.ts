@@ -67,6 +67,7 @@ export async function loadMoreCalls(session: Session, list: CallList): Promise<A
   const answer = await askForCalls(session, { ...list.question, last_call_id: last.id })
   if (!answer.ok) return answer
   const { calls, isComplete } = answer.data
+  learnNotes(calls)
   const isEnd = repeatsLastCall(list.rows, calls)
   return {
     ok: true,

@@ -33,11 +33,7 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
     countCard: first,
     isCallRecordsEnabled,
     onShare: shareRecord,
-    handleScrollSwiper: async () => {
-      const longer = await loadMore?.()
-      shown = longer ?? shown
-      return longer
-    },
+    handleScrollSwiper: async () => (shown = await continueCards(shown, loadMore)),
     onCardShown(index) {
       const card = shown[index]
       if (card) reportCard(card, filter)
@@ -50,6 +46,16 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
     },
     actionsJump: () => SceneRouter.jump('history', { showAppReview: Math.random() }),
   })
+}
+
+/** Adds older calls only: newer ones that the list has got meanwhile would push the card in view out of its place. */
+async function continueCards(shown: readonly CallInfo[], loadMore: Options['loadMore']) {
+  const last = shown.at(-1)?.uid
+  for (;;) {
+    const cards = (await loadMore?.()) ?? []
+    const place = cards.findIndex(({ uid }) => uid === last)
+    if (place >= 0 || cards.length === 0) return [...shown, ...cards.slice(place + 1)]
+  }
 }
 
 /** Of the company's calls, and of those between colleagues. */

@@ -28,9 +28,12 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
 
   function openCard(call: CallRecord) {
     Keyboard.dismiss()
-    const calls = callsOf(list.rows)
+    // The list may have been loaded anew since the tap.
+    const listed = callsOf(list.rows)
+    const place = listed.findIndex(({ uid }) => uid === call.uid)
+    const calls = place < 0 ? [call] : listed
     openCallCards(calls.map(toCard), {
-      first: calls.indexOf(call),
+      first: Math.max(0, place),
       filter,
       loadMore: async () => {
         const rows = await loadNext()

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { TEMPLATES } from '@/core/config/constants'
-import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
-import handleSendRequest, { failureKinds } from '@/core/session/handleSendRequest'
+import { offerRetry } from '@/core/session/offerRetry'
 import type { Answer, Failure, Session } from '@/core/session/types'
+import { useReconnect } from '@/core/session/useReconnect'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
 import { loadCalls, loadMoreCalls, type CallList } from './loadCalls'
@@ -22,10 +23,11 @@ const loading: LoadedList = { template: TEMPLATES.LOADING, rows: [], isComplete:
 /** The calls of one page. They load when the page is first drawn, and anew whenever its filter changes. */
 export function useHistoryPage(page: HistoryPageType) {
   const session = useAppSelector(state => state.login.ws)
+  const scene = useScene()
   const filter = usePageFilter(page)
   const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
   const [loaded, setLoaded] = useState(loading)
-  const loadMore = useMore(session, loaded, setLoaded)
+  const { loadMore, hasFailed } = useMore(session, loaded, setLoaded)
 
   const isNewest = loaded.filter === filter && loaded.attempt === attempt
   // While the same question is asked again, the calls that it brought stay.
@@ -36,12 +38,19 @@ export function useHistoryPage(page: HistoryPageType) {
     if (answer.ok) setLoaded({ ...answer.data, ...asked })
     else if (isKept) {
       setLoaded({ ...loaded, ...asked })
-      tellFailure(answer, tryAgain)
+      void tellFailure(answer)
     } else {
       const template = answer.reason === 'offline' ? TEMPLATES.NO_NETWORK : TEMPLATES.NO_SERVER
       setLoaded({ ...loading, ...asked, template, failure: answer.reason })
     }
   })
+
+  /** Only while the user looks at the list: elsewhere nobody waits for it. */
+  async function tellFailure(failure: Failure) {
+    if (await offerRetry(failure, { request: 'gethistory', scene: scene.id })) tryAgain()
+  }
+
+  useReconnect(() => loaded.failure && tryAgain())
 
   useEffect(() => {
     if (!session) return
@@ -65,6 +74,7 @@ export function useHistoryPage(page: HistoryPageType) {
     reload: tryAgain,
     refresh,
     loadMore,
+    hasFailed,
   }
 }
 
@@ -74,20 +84,20 @@ function useMore(
   list: LoadedList,
   setList: (change: (now: LoadedList) => LoadedList) => void,
 ) {
-  const isConnected = useAppSelector(state => state.network.isConnected)
   const started = useRef<{ list: LoadedList; rows: Promise<readonly ListRow[] | undefined> }>(undefined)
-  const failed = useRef<LoadedList>(undefined)
+  const [failed, setFailed] = useState<LoadedList>()
+  const hasFailed = failed === list
 
   async function continueList() {
     if (!session || list.isComplete) return undefined
+    setFailed(undefined)
     const answer = await loadMoreCalls(session, list)
     if (answer.ok) {
       setList(now => (now === list ? { ...list, ...answer.data } : now))
       return answer.data.rows
     }
     started.current = undefined
-    failed.current = list
-    tellFailure(answer, loadMore)
+    setFailed(list)
     return undefined
   }
 
@@ -97,18 +107,6 @@ function useMore(
     return started.current.rows
   }
 
-  const goOn = useEffectEvent(() => failed.current === list && void loadMore())
-  useEffect(() => {
-    if (!isConnected) return
-    const soon = setTimeout(() => goOn()) // the session hears of the connection after the state does
-    return () => clearTimeout(soon)
-  }, [isConnected])
-
-  return loadMore
-}
-
-/** Only while the user looks at the list: elsewhere nobody waits for it. */
-function tellFailure({ reason }: Failure, retry: () => unknown) {
-  if (SceneRouter.currentScene !== 'history') return
-  void handleSendRequest(retry, failureKinds[reason], { requestType: 'gethistory' })
+  useReconnect(() => hasFailed && void loadMore())
+  return { loadMore, hasFailed }
 }

@@ -4,6 +4,7 @@ import { historyListRequest, type CallRecord } from '@/core/requests/history'
 import { getInfoMoreSettings } from '@/core/requests/settings'
 import { learnAnswer } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
+import { offerRetry } from '@/core/session/offerRetry'
 import type { Session } from '@/core/session/types'
 import { historyMapDispatchToProps } from '@/core/store/actions'
 import type { HistoryPageType } from '@/core/store/slices/history'
@@ -42,16 +43,18 @@ export function usePushedCall(page: HistoryPageType) {
 }
 
 /** Looks through the missed calls of its day; the notice names it by its start and its caller only. */
-async function findMissedCall(session: Session, { time, tn }: PushData) {
+async function findMissedCall(session: Session, push: PushData): Promise<CallRecord | undefined> {
+  const { time, tn } = push
   const { tzo = 0 } = store.getState().login
   const day = toDomainTime(time, tzo)
   const start = day.startOf('day').add(tzo, 'minute')
   const end = day.endOf('day').add(tzo, 'minute')
   const answer = await ask(session, historyListRequest({ start, end, CallType: HISTORY_TYPE_MISSED }))
-  const calls = (answer.ok && answer.data?.Calls) || []
-  return calls
-    .flatMap(([, callsOfDay]) => callsOfDay)
-    .find(call => maskPhone(call.tn) === maskPhone(tn) && isSameSecond(call.s, time))
+  if (!answer.ok)
+    return (await offerRetry(answer, { request: 'gethistory' })) ? findMissedCall(session, push) : undefined
+  return answer.data?.Calls?.flatMap(([, callsOfDay]) => callsOfDay).find(
+    call => maskPhone(call.tn) === maskPhone(tn) && isSameSecond(call.s, time),
+  )
 }
 
 const isSameSecond = (one: string, other: string) =>

@@ -5,6 +5,7 @@ import { useTexts } from '@/texts/useTexts'
 import { P } from '@/ui/Typography'
 import type { Icon } from '@/ui/icons'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { useCompanyNumbers } from '@/core/company/useCompanyNumbers'
 import { useNumberNames } from '@/core/company/useNumberNames'
 import { listReports } from './filterReports'
 import { useDepartments } from '@/core/company/useDepartments'
@@ -19,7 +20,8 @@ interface ViaRowProps {
 export function NumbersRow({ via, setVia }: ViaRowProps) {
   const texts = useTexts()
   const { formatted, ownNames } = useNumberNames()
-  if (Object.keys(formatted).length < 2) return null
+  const { numbers, sims } = useCompanyNumbers()
+  if (numbers.length + sims.length < 2) return null
 
   const [number = '', ...others] = via.numbers ?? []
   const ownName = !via.name && others.length === 0 && ownNames[number]
