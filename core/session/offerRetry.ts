@@ -1,6 +1,6 @@
 import { CustomErrorAlert } from '@/core/alerts'
 import { SceneRouter, type SceneId } from '@/core/router'
-import handleSendRequest from './handleSendRequest'
+import handleSendRequest, { failureKinds } from './handleSendRequest'
 import type { Failure } from './types'
 
 /** An error popup comes after the one that it may follow has gone. */
@@ -24,8 +24,7 @@ export function offerRetry(failure: Failure, { request, scene, text }: Place = {
     const giveUp = () => resolve(false) // of the two, the first one counts
     if (!isWatched()) return giveUp()
     if (failure.reason !== 'refused') {
-      const kind = failure.reason === 'offline' ? 'isInternetError' : 'isTimeoutError'
-      return void handleSendRequest(retry, kind, { requestType: request, onGiveUp: giveUp })
+      return void handleSendRequest(retry, failureKinds[failure.reason], { requestType: request, onGiveUp: giveUp })
     }
     setTimeout(() => {
       const alert = isWatched() && CustomErrorAlert({ text, requestName: request, reload: retry, closeMethod: giveUp })
