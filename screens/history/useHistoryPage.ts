@@ -33,6 +33,11 @@ export function useHistoryPage(page: HistoryPageType) {
   // While the same question is asked again, the calls that it brought stay.
   const isKept = loaded.filter === filter && loaded.rows.length > 0
 
+  /** Only while the user looks at the list: elsewhere nobody waits for it. */
+  async function tellFailure(failure: Failure) {
+    if (await offerRetry(failure, { request: 'gethistory', scene: scene.id })) tryAgain()
+  }
+
   const show = useEffectEvent((answer: Answer<CallList>) => {
     const asked = { filter, attempt }
     if (answer.ok) setLoaded({ ...answer.data, ...asked })
@@ -44,11 +49,6 @@ export function useHistoryPage(page: HistoryPageType) {
       setLoaded({ ...loading, ...asked, template, failure: answer.reason })
     }
   })
-
-  /** Only while the user looks at the list: elsewhere nobody waits for it. */
-  async function tellFailure(failure: Failure) {
-    if (await offerRetry(failure, { request: 'gethistory', scene: scene.id })) tryAgain()
-  }
 
   useReconnect(() => loaded.failure && tryAgain())
 
