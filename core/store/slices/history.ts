@@ -139,12 +139,24 @@ export function history(state = getInitialState(), action: StoreAction): History
     case HISTORY_SET_AND_SEARCH_FILTER: {
       const { searchQuery, htype, htime, via } = action
       if (action.isInternal) {
-        return { ...state, internal_searchQuery: searchQuery, internal_htype: htype, internal_htime: htime }
+        return {
+          ...state,
+          internal_searchQuery: searchQuery,
+          internal_searchHelper: {},
+          internal_htype: htype,
+          internal_htime: htime,
+        }
       }
       if (action.myCalls) {
-        return { ...state, my_calls_searchQuery: searchQuery, my_calls_htype: htype, my_calls_htime: htime }
+        return {
+          ...state,
+          my_calls_searchQuery: searchQuery,
+          my_calls_searchHelper: {},
+          my_calls_htype: htype,
+          my_calls_htime: htime,
+        }
       }
-      return { ...state, searchQuery, htype, htime, via }
+      return { ...state, searchQuery, searchHelper: {}, htype, htime, via, emotion: false, onlyFavorite: false }
     }
     case HISTORY_SEARCH: {
       const { searchQuery, searchHelper } = action
