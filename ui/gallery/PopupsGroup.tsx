@@ -46,6 +46,8 @@ const periods: ChoiceItem[] = [
 
 const mainRow = { leftText: '+7 (900) 000-00-01', leftSmallText: 'Sales', rightText: '12:45' }
 
+const hours: ChoiceItem[] = Array.from({ length: 24 }, (_, key) => ({ key, text: `${key}:00` }))
+
 /** Each opens one popup, the way a screen does. */
 const popups: Record<string, (place: PressPlace) => void> = {
   'Message with a choice': () => SceneRouter.open('popup', message),
@@ -65,6 +67,7 @@ const popups: Record<string, (place: PressPlace) => void> = {
       data: actions,
       options: { title: 'Call', subtitle: 'Today, 12:45', rightIcon: true },
     }),
+  'Long choice': place => openChoice({ items: hours, selectedKey: 20, place, onSelect: () => {} }),
   Choice: place => openChoice({ items: periods, selectedKey: 'this_week', place, onSelect: () => {} }),
   Waiting: () => SceneRouter.open('popupWaiting', { onCancel: () => {} }),
   'Short notice': () =>

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native'
 import { capitaliseFirstLetter } from '@/core/utils/dates'
 import { useMenuKeys } from '@/platform/dialog'
 import { pressBySpace } from '@/platform/spaceKey'
@@ -10,6 +10,7 @@ import { RowIcon } from '../RowIcon'
 import { useScreenSize } from '../useScreenSize'
 import { findMark, pickItem } from './choiceItems'
 import type { ChoiceItem, DropDownProps } from './types'
+import { useChosenInView } from './useChosenInView'
 import { useLightBox } from './useLightBox'
 
 /** Free space between the menu and the edges of the screen. */
@@ -28,19 +29,26 @@ export function DropDown({ place, ...choice }: DropDownProps) {
     backgroundClick: () => cancel(),
   })
 
+  const { scroller, onLayout } = useChosenInView()
+
   const top = headerPadding + EDGE_ROOM
   const bottom = bottomInset + EDGE_ROOM
   const rowTop = place.pageY - place.locationY
   return (
     <View {...screen} style={[screen.style, styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={{ height: Math.max(0, rowTop - OVERLAP - top), flexShrink: 1 }} />
-      <ScrollView style={[styles.menu, { maxHeight: height - top - bottom }]} contentContainerStyle={styles.content}>
+      <ScrollView
+        ref={scroller}
+        style={[styles.menu, { maxHeight: height - top - bottom }]}
+        contentContainerStyle={styles.content}
+      >
         <View role="radiogroup" {...useMenuKeys()}>
           {choice.items.map(item => (
             <Item
               key={item.key}
               item={item}
               isChosen={item.key === choice.selectedKey}
+              onLayout={item.key === choice.selectedKey ? onLayout : undefined}
               onPress={() => choose(() => pickItem(item, choice))}
             />
           ))}
@@ -53,10 +61,11 @@ export function DropDown({ place, ...choice }: DropDownProps) {
 interface ItemProps {
   item: ChoiceItem
   isChosen: boolean
+  onLayout?: (event: LayoutChangeEvent) => void
   onPress: () => void
 }
 
-function Item({ item, isChosen, onPress }: ItemProps) {
+function Item({ item, isChosen, onLayout, onPress }: ItemProps) {
   const styles = useStyles(makeStyles)
   const { fontScale } = useScreenSize()
   const mark = findMark(item, useTheme())
@@ -66,6 +75,7 @@ function Item({ item, isChosen, onPress }: ItemProps) {
       {...(item.onPress ? { role: 'button' } : choosing)}
       aria-label={item.text}
       testID={`choice_${item.key}`}
+      onLayout={onLayout}
       onPress={onPress}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}
     >
@@ -94,11 +104,18 @@ const makeStyles = ({ constants, colors, DropDown: theme }: Theme) =>
       flexDirection: 'row',
       alignItems: 'center',
       margin: 6,
-      paddingVertical: 13,
+      paddingVertical: 9,
       paddingHorizontal: 10,
       borderRadius: theme.borderRadius,
     },
     pressed: { backgroundColor: theme.touchEffect },
     icon: { marginRight: 10 },
-    text: { ...constants.fontNormal, flex: 1, color: colors.TEXT, fontSize: constants.fonSize16, lineHeight: 22 },
+    text: {
+      ...constants.fontNormal,
+      flex: 1,
+      marginVertical: 4, // a line of text is as high as an icon
+      color: colors.TEXT,
+      fontSize: constants.fonSize16,
+      lineHeight: 22,
+    },
   })

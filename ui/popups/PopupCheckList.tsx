@@ -1,4 +1,4 @@
-import { Fragment, useRef } from 'react'
+import { useRef } from 'react'
 import { View } from 'react-native'
 import { capitaliseFirstLetter } from '@/core/utils/dates'
 import { useMenuKeys } from '@/platform/dialog'
@@ -12,6 +12,7 @@ import { findMark, pickItem } from './choiceItems'
 import type { LightBoxHandle } from './LightBox'
 import { PopupSheet } from './PopupSheet'
 import type { ChoiceItem, ChoiceProps } from './types'
+import { useChosenInView } from './useChosenInView'
 
 /** Keeps the texts of rows without an icon in line with those that have one. */
 const noIcon: Icon = { name: 'call_type_all', color: 'transparent' }
@@ -22,15 +23,16 @@ export function PopupCheckList(choice: ChoiceProps) {
   const texts = useTexts()
   const theme = useTheme()
   const box = useRef<LightBoxHandle>(null)
+  const { scroller, onLayout } = useChosenInView()
   const hasIcons = items.some(item => item.icon)
 
   const press = (item: ChoiceItem) => box.current?.closeModal(null) && pickItem(item, choice)
 
   return (
-    <PopupSheet {...choice} ref={box} name={texts.SELECT} panel={theme.PopupCheckList}>
+    <PopupSheet {...choice} ref={box} scroller={scroller} name={texts.SELECT} panel={theme.PopupCheckList}>
       <View role="radiogroup" {...useMenuKeys()}>
         {items.map((item, index) => (
-          <Fragment key={item.key}>
+          <View key={item.key} onLayout={item.key === selectedKey ? onLayout : undefined}>
             {index > 0 && <HorisontalLine leftRightMargin />}
             <UniversalRow
               role={item.onPress ? 'button' : 'radio'}
@@ -45,7 +47,7 @@ export function PopupCheckList(choice: ChoiceProps) {
               testID={`choice_${item.key}`}
               disableBottomLine
             />
-          </Fragment>
+          </View>
         ))}
       </View>
     </PopupSheet>

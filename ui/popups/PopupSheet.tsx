@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react'
+import type { ReactNode, Ref, RefObject } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
@@ -13,17 +13,22 @@ interface PopupSheetProps extends PopupEvents {
   name: string
   panel: { backgroundColor: string; borderRadius: number }
   speed?: number
+  scroller?: Ref<ScrollView>
   onCancel?: () => void
   children: ReactNode
 }
 
 /** Rows to choose from: in the iOS look a card with a cancel button below, else a sheet from edge to edge. */
-export function PopupSheet({ panel, speed, children, ...box }: PopupSheetProps) {
+export function PopupSheet({ panel, speed, scroller, children, ...box }: PopupSheetProps) {
   const texts = useTexts()
   const { PopupLeftIcon } = useTheme()
   const { width, bottomInset } = useScreenSize()
   const cancel = () => void box.ref.current?.cancel()
-  const rows = <ScrollView style={styles.rows}>{children}</ScrollView>
+  const rows = (
+    <ScrollView ref={scroller} style={styles.rows}>
+      {children}
+    </ScrollView>
+  )
 
   if (isIos) {
     return (
