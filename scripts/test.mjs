@@ -10,7 +10,8 @@ const build = join(root, 'build')
 
 /** Longest first, so that the last one running is a short one. */
 const checks = [
-  ['unit tests', runUnitTests],
+  ['unit tests', () => runJest('unit-tests', '--maxWorkers=50%')],
+  ['app on phones', () => runJest('app-on-phones', '--config=e2e/phone/jest.config.js', '--forceExit')],
   ['phone bundles', () => exportApp(['android', 'ios'], 'phones')],
   ['web build', exportWeb],
   ['lint', () => run(tool('eslint'), ['--max-warnings=0', '.'])],
@@ -24,10 +25,10 @@ const journeys = [['journeys', runJourneys]]
 
 const checkTypes = project => run(tool('tsc'), ['--noEmit', '-p', project])
 
-async function runUnitTests() {
-  const report = join(build, 'unit-tests.json')
+async function runJest(name, ...options) {
+  const report = join(build, `${name}.json`)
   rmSync(report, { force: true })
-  const result = await run(tool('jest'), ['--ci', '--maxWorkers=50%', '--json', `--outputFile=${report}`, '--silent'])
+  const result = await run(tool('jest'), ['--ci', '--json', `--outputFile=${report}`, '--silent', ...options])
   return withCounts(result, report, ({ numPassedTests, numFailedTests, numRuntimeErrorTestSuites }) => ({
     passed: numPassedTests,
     failed: numFailedTests + numRuntimeErrorTestSuites,

@@ -1,0 +1,15 @@
+const { dirname } = require('node:path')
+const { transformIgnorePatterns, moduleNameMapper } = require('../../jest.config')
+
+/** The app as it runs on that system: its files, its look, its way back. */
+const runOn = system => ({
+  displayName: system,
+  preset: `jest-expo/${system}`,
+  rootDir: dirname(require.resolve('../../package.json')),
+  testMatch: ['<rootDir>/e2e/phone/run.ts'],
+  setupFiles: ['<rootDir>/scripts/jest.storage.ts', '<rootDir>/e2e/phone/nativeModules.ts'],
+  transformIgnorePatterns,
+  moduleNameMapper,
+})
+
+module.exports = { projects: ['android', 'ios'].map(runOn) }

@@ -1,0 +1,75 @@
+import { NativeModules as native, ScrollView, Text, View } from 'react-native'
+import { WebSocket } from 'ws'
+
+/**
+ * What has no JavaScript: the native side of packages. Everything else that runs here is what runs on a phone.
+ * `phone.tsx` sends what the system would report.
+ */
+const listening = { addListener() {}, removeListeners() {} }
+
+/** All waiting is shorter here: taps come as fast as the machine allows. */
+const HASTE = 5
+const { setTimeout } = global
+const hurry = (action: () => void, delay = 0, ...rest: []) => setTimeout(action, delay / HASTE, ...rest)
+Object.assign(global, { WebSocket, setTimeout: hurry })
+
+for (const module of ['AppState/AppState', 'Utilities/useColorScheme']) jest.unmock(`react-native/Libraries/${module}`)
+native.AppState = { ...listening, getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState() {} }
+native.Appearance = { ...listening, getColorScheme: () => 'light' }
+
+const screenSize = { width: 390, height: 844, scale: 3, fontScale: 1 }
+native.DeviceInfo.getConstants = () => ({ Dimensions: { window: screenSize, screen: screenSize } })
+
+/** Everything gets a place as soon as it is drawn: lists show nothing before. */
+function layOut(component: unknown, height: number) {
+  const layout = { x: 0, y: 0, width: screenSize.width, height }
+  const { prototype } = component as { prototype: object }
+  Object.assign(prototype, {
+    componentDidMount(this: { props: { onLayout?: (event: object) => void } }) {
+      this.props.onLayout?.({ nativeEvent: { layout }, persist() {} })
+    },
+    measure: (tell: (...place: number[]) => void) => tell(0, 0, layout.width, height, 0, 0),
+  })
+}
+layOut(View, 60)
+layOut(Text, 20)
+layOut(ScrollView, 800)
+
+const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
+Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
+
+// An edition without keys of its own for the outside services.
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))
+jest.mock('@react-native-firebase/analytics', () => ({}))
+jest.mock('@react-native-firebase/crashlytics', () => ({}))
+jest.mock('@react-native-firebase/messaging', () => ({}))
+
+const refused = async () => ({ granted: false, canAskAgain: true })
+
+jest.mock('expo-notifications', () => ({
+  setNotificationHandler() {},
+  setNotificationChannelAsync: async () => {},
+  getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
+  AndroidImportance: {},
+}))
+
+class AudioPlayer extends expo.SharedObject {
+  replace() {}
+  play() {}
+  pause() {}
+  setPlaybackRate() {}
+  setActiveForLockScreen() {}
+  remove() {}
+}
+class AudioRecorder extends expo.SharedObject {
+  prepareToRecordAsync() {}
+  record() {}
+}
+class Contact {
+  static getAllDetails = async () => []
+}
+
+Object.assign(expo.modules, {
+  ExpoAudio: { AudioPlayer, AudioRecorder },
+  ExpoContactsNext: { Contact, getPermissionsAsync: refused, requestPermissionsAsync: refused },
+})

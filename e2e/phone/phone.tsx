@@ -1,0 +1,93 @@
+import AsyncStorage from '@react-native-async-storage/async-storage'
+import { render, screen, userEvent } from '@testing-library/react-native'
+import { DeviceEventEmitter } from 'react-native'
+import '@/app'
+import { ProviderApp } from '@/app/ProviderApp'
+import { store } from '@/core/store/store'
+import { makeCompany } from '../../demo-pbx/company/company'
+import { PASSWORD } from '../../demo-pbx/company/people'
+import { Exchange } from '../../demo-pbx/exchange'
+
+/** A row acts this long after a tap, and then takes no other one for a while. */
+const ROW_ACTS_MS = 350
+const ROWS_REST_MS = 1000
+const patience = { timeout: 100_000 }
+
+const user = userEvent.setup()
+
+export let exchange: Exchange
+
+beforeAll(async () => {
+  Object.assign(global, { IS_REACT_ACT_ENVIRONMENT: false }) // the app may change whenever it wants
+  exchange = await new Exchange(makeCompany('duskvane')).listen()
+  await AsyncStorage.multiSet([
+    ['ALREADY_LAUNCHED', 'true'],
+    ['contactSyncronizationPopup', 'true'],
+  ])
+})
+
+afterAll(async () => {
+  store.getState().login.ws?.disconnect()
+  await exchange.close()
+  expect(exchange.control.breaches).toEqual([])
+})
+
+const errors: unknown[] = []
+
+/** Each test finds the app just started, and an administrator signed in. */
+beforeEach(async () => {
+  exchange.control.clear()
+  jest.spyOn(console, 'error').mockImplementation((...words) => errors.push(words.join(' ')))
+  render(<ProviderApp />)
+  await find(/^(tab_settings|login_account)$/)
+  if (screen.queryByTestId('login_account')) await signIn()
+  await find('tab_settings')
+})
+
+afterEach(() => {
+  const faults = errors.splice(0).filter(error => !String(error).includes('support act('))
+  expect(faults).toEqual([])
+})
+
+/** The first one with this test id, as soon as it is there and nothing covers it. */
+export async function find(testID: string | RegExp) {
+  const found = await screen.findAllByTestId(testID, {}, patience).catch(() => [])
+  if (!found[0]) throw new Error(`There is no "${testID}", but:\n${describeScreen()}`)
+  return found[0]
+}
+
+/** Presses these one after another, each as soon as it is there. */
+export async function press(...testIDs: string[]) {
+  for (const testID of testIDs) {
+    await user.press(await find(testID))
+    await wait(ROW_ACTS_MS)
+    await wait(ROWS_REST_MS)
+  }
+}
+
+export async function see(text: string) {
+  const found = await screen.findAllByText(text, {}, patience).catch(() => [])
+  if (!found[0]) throw new Error(`Nobody says "${text}", but:\n${describeScreen()}`)
+}
+
+export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, ms))
+
+export const type = async (testID: string, text: string) => user.type(await find(testID), text)
+
+export async function signIn(login = 'admin') {
+  await type('login_account', `${login}@${exchange.domain}`)
+  await type('login_password', PASSWORD)
+  await press('login_submit')
+}
+
+/** What the system tells the app. */
+export const system = {
+  goesBack: () => DeviceEventEmitter.emit('hardwareBackPress'),
+  puts: (app_state: 'active' | 'background') => DeviceEventEmitter.emit('appStateDidChange', { app_state }),
+  turns: (colorScheme: 'dark' | 'light') => DeviceEventEmitter.emit('appearanceChanged', { colorScheme }),
+}
+
+function describeScreen() {
+  const shown = [...screen.queryAllByTestId(/./), ...screen.queryAllByText(/./)]
+  return shown.map(({ props }) => props.testID ?? `"${props.children}"`).join(', ')
+}
