@@ -14,7 +14,11 @@ export function SceneTree({ tree }: { tree: Tree }) {
   const { colors } = useTheme()
   const [initial] = useState(() => ({
     index: tree.index,
-    routes: tree.stacks.map(({ name, first, props }) => ({ name, state: { routes: [makeScene(first, props)] } })),
+    routes: tree.stacks.map(({ name, first, props }) => ({
+      key: name,
+      name,
+      state: { routes: [makeScene(first, props)] },
+    })),
   }))
 
   useEffect(() => forgetScenes, [])
