@@ -4,9 +4,8 @@ import type { StackName } from '@/core/router/sceneRow'
 import { tabsArray } from './tabs'
 import type { Audience } from './useAudience'
 
-/** When one of these changes, the scenes are built anew and the user is back at the first one. */
+/** When one of these changes, the scenes are built anew and the user is back at the first one. Looks change live. */
 export interface TreeKeys extends Audience {
-  readonly scheme?: string
   readonly isFirstLaunch: boolean
   /** New after each failed sign-in. */
   readonly loginStamp: number | null

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { changeLanguage } from '@/core/store/actions'
+import type { RootState } from '@/core/store/rootReducer'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { changeBackendText } from '@/texts/backendTexts'
 import { getDefaultLanguageCode, LANGUAGE_SETTINGS, type LanguageCode } from '@/texts/languages'
@@ -12,12 +13,14 @@ export interface Audience {
   isLoggedIn: boolean
 }
 
+export const isSignedIn = ({ login, auth }: RootState) => !!login.ws && !!auth.url
+
 /** Keeps the texts in the user's language, in the partner's wording, and within the languages that the partner offers. */
 export function useAudience(): Audience | undefined {
   const dispatch = useAppDispatch()
   const partner = useAppSelector(state => state.settings.partner)
   const chosen = useAppSelector(state => state.settings.language)
-  const isLoggedIn = useAppSelector(({ login, auth }) => !!login.ws && !!auth.url)
+  const isLoggedIn = useAppSelector(isSignedIn)
   const [audience, setAudience] = useState<Audience>()
   const language = chooseLanguage(chosen, partner, isLoggedIn)
 

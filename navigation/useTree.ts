@@ -1,25 +1,22 @@
 import { useState } from 'react'
 import { store, useAppSelector } from '@/core/store/store'
-import { darkThemeAvialiable } from '@/theme/themes'
 import { buildLoginTree, buildTabs, type Tree, type TreeKeys } from './tree'
-import type { Audience } from './useAudience'
-import { useTreeScheme } from './useTreeScheme'
+import { isSignedIn, type Audience } from './useAudience'
 
 /** The scenes to draw; the same ones until one of their keys changes. */
 export function useTree(isFirstLaunch: boolean | undefined, audience: Audience | undefined) {
-  const scheme = useTreeScheme()
   const loginStamp = useAppSelector(state => state.login.updateLogin)
   const [afterOnboarding, setAfterOnboarding] = useState(false)
   const [tree, setTree] = useState<Tree>()
+  const isLoggedIn = useAppSelector(isSignedIn)
   if (isFirstLaunch === undefined || !audience) return undefined
+  if (!tree && audience.isLoggedIn !== isLoggedIn) return undefined // a restored session never shows the sign-in
 
   const previous = tree?.keys
   const isNew = isFirstLaunch && !audience.isLoggedIn && previous?.isFirstLaunch !== false
-  const isFixed = isNew || !darkThemeAvialiable(audience.partner) // nothing disturbs the onboarding
   const keys: TreeKeys = {
     ...audience,
     isFirstLaunch: isNew,
-    scheme: isFixed ? previous?.scheme : scheme,
     loginStamp: loginStamp ?? previous?.loginStamp ?? null,
   }
   if (!previous || !isSame(keys, previous)) {
