@@ -75,7 +75,9 @@ test('several commands load under one limit; only the newest question counts', a
         }, `${month}`),
       { wrapper: withStore, initialProps: { month } },
     )
-  const screen = load(1)
+  const screen = load(0)
+  screen.rerender({ month: 1 })
+  await questions.shift()?.reply({ response: '' }) // overtaken: it asks nothing more
   await questions[0]?.reply({ response: '' })
   await questions[1]?.reply({ response: 'January' })
   screen.rerender({ month: 2 })

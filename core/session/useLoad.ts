@@ -17,33 +17,42 @@ export interface Load<Data> {
   reload: () => void
 }
 
-interface Outcome<Data> extends Pick<Load<Data>, 'data' | 'failure'> {
+interface Outcome<Data> {
+  /** What the newest load that came to its end has brought, and for which question. */
+  latest?: Data
+  answered?: string
+  /** What was asked last. */
   question?: string
   attempt?: number
+  failure?: Failure
 }
 
 /**
  * Loads what takes several commands, one after the other, under one limit of 25 s. A load that ends later still counts,
  * and takes the place of the failure that was shown meanwhile. It begins when the screen opens and anew with each
- * other question; an overtaken load changes nothing.
+ * other question; an overtaken load stops where it is. `latest` is what was brought for any question: parts of it may
+ * still hold, so that only the others have to be asked for.
  */
-export function useLoad<Data>(load: (ask: Ask) => Promise<Answer<Data>>, question = ''): Load<Data> {
+export function useLoad<Data>(
+  load: (ask: Ask, latest: Data | undefined) => Promise<Answer<Data>>,
+  question = '',
+): Load<Data> & { latest?: Data } {
   const session = useAppSelector(state => state.login.ws)
   const [attempt, reload] = useReducer((count: number) => count + 1, 0)
   const [outcome, setOutcome] = useState<Outcome<Data>>({})
 
-  const start = useEffectEvent((on: Session) => load(command => askPatiently(on, command)))
+  const start = useEffectEvent((ask: Ask) => load(ask, outcome.latest))
   useEffect(() => {
     if (!session) return
     let isWanted = true
     const settle = (answer: Answer<Data>) => {
       if (!isWanted) return
       const asked = { question, attempt }
-      if (answer.ok) setOutcome({ ...asked, data: answer.data })
-      else setOutcome(last => ({ ...asked, data: last.question === question ? last.data : undefined, failure: answer }))
+      if (answer.ok) setOutcome({ ...asked, latest: answer.data, answered: question })
+      else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
     }
     const stopGuard = startGuard(() => settle({ ok: false, reason: 'timeout' }))
-    void start(session).then(answer => {
+    void start(askWhile(session, () => isWanted)).then(answer => {
       stopGuard()
       settle(answer)
     })
@@ -55,19 +64,28 @@ export function useLoad<Data>(load: (ask: Ask) => Promise<Answer<Data>>, questio
 
   const isSettled = outcome.question === question && outcome.attempt === attempt
   return {
-    data: outcome.question === question ? outcome.data : undefined,
+    data: outcome.answered === question ? outcome.latest : undefined,
+    latest: outcome.latest,
     failure: isSettled ? outcome.failure : undefined,
     isLoading: !isSettled,
     reload,
   }
 }
 
+/** Never settles once the load has been overtaken: what would follow isn't done. */
+const askWhile =
+  (session: Session, isWanted: () => boolean): Ask =>
+  command =>
+    new Promise(resolve => {
+      if (isWanted()) void askPatiently(session, command).then(answer => isWanted() && resolve(answer))
+    })
+
 /**
  * For editors: what the exchange answers when the screen opens. Nothing that comes later touches it.
  * A failed load is tried again when the connection is back.
  */
 export function useSnapshot<Reply>(command: Command<Reply>): Load<Reply> {
-  const loaded = useLoad(ask => ask(command))
+  const loaded = useLoad<Reply>(ask => ask(command))
   const hasFailed = !!loaded.failure
   useReconnect(() => hasFailed && loaded.reload())
   return loaded

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react'
+import { startOfDay } from '@/core/utils/dates'
+import { appState } from '@/platform/appState'
+
+const readToday = () => startOfDay().getTime()
+
+/** The midnight that today began with. It changes while the user looks on, or as soon as he comes back on another day. */
+export function useToday(): number {
+  const [today, setToday] = useState(readToday)
+
+  useEffect(() => {
+    const look = () => appState.current === 'active' && setToday(readToday())
+    const timer = setTimeout(look, startOfDay(undefined, 1).getTime() - Date.now() + 1)
+    const stopWatching = appState.subscribe(look)
+    return () => {
+      clearTimeout(timer)
+      stopWatching()
+    }
+  }, [today])
+
+  return today
+}
