@@ -14,6 +14,9 @@ for (const [group, control] of [
   ['Loading placeholders', 'Departments'],
   ['Avatars and images', 'In the editor'],
   ['List', 'Day 1'],
+  ['Rows in an order', 'Employee 1'],
+  ['Charts', 'Arcs grow'],
+  ['Photos and sounds', 'Record'],
 ] as const) {
   test(`${group}: nothing bars the way of a screen reader`, async ({ app }) => {
     await openGallery(app, group)
