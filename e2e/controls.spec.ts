@@ -14,7 +14,6 @@ for (const [group, control] of [
   ['Loading placeholders', 'Departments'],
   ['Avatars and images', 'In the editor'],
   ['List', 'Day 1'],
-  ['Rows in an order', 'Employee 1'],
   ['Charts', 'Arcs grow'],
   ['Photos and sounds', 'Record'],
 ] as const) {
