@@ -1,6 +1,6 @@
 import { useId, useState } from 'react'
 import { TextInput, View } from 'react-native'
-import { maskCustomPhone } from '@/core/utils/phones'
+import { readablePhone } from '@/core/utils/phones'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -109,8 +109,5 @@ export function Input({
   )
 }
 
-const isRussianNumber = (value: string) => /^7\d{10}$/.test(value)
-
-/** Every other number is shown as it is: the mask would change its digits. */
 const shownValue = (name: string | undefined, value: string) =>
-  (name === 'telnum' || name === 'phone') && isRussianNumber(value) ? maskCustomPhone(value) : value
+  name === 'telnum' || name === 'phone' ? readablePhone(value) : value

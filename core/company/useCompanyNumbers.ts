@@ -3,7 +3,7 @@ import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { getSim } from '@/core/requests/sims'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useAppSelector } from '@/core/store/store'
-import { maskCustomPhone } from '@/core/utils/phones'
+import { readablePhone } from '@/core/utils/phones'
 
 /** What calls can come through: the company's numbers and, where the operator has them, the SIM cards of its people. */
 export function useCompanyNumbers() {
@@ -15,7 +15,7 @@ export function useCompanyNumbers() {
   const all = useMemo(() => {
     const numbers = Array.isArray(telnums.data) ? telnums.data : []
     const ofPeople = cards.data?.sims?.filter(({ t }) => typeof t === 'string') ?? []
-    const sims = ofPeople.map(({ tn, ftn }): CompanyTelnum => ({ name: tn, formattedName: ftn || maskCustomPhone(tn) }))
+    const sims = ofPeople.map(({ tn, ftn }): CompanyTelnum => ({ name: tn, formattedName: ftn || readablePhone(tn) }))
     return { numbers, sims }
   }, [telnums.data, cards.data])
 

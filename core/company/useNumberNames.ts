@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { getCompanyTelnums } from '@/core/requests/history'
 import { useAnswer } from '@/core/session/useAnswer'
-import { maskCustomPhone } from '@/core/utils/phones'
+import { readablePhone } from '@/core/utils/phones'
 
 /** How people read the company's numbers, and the names that the company gave them, each by the number's digits. */
 export function useNumberNames(isWanted = true) {
@@ -11,7 +11,7 @@ export function useNumberNames(isWanted = true) {
     const numbers = Array.isArray(data) ? data : []
     return {
       formatted: Object.fromEntries(
-        numbers.map(({ name, formattedName }) => [name, formattedName || maskCustomPhone(name)]),
+        numbers.map(({ name, formattedName }) => [name, formattedName || readablePhone(name)]),
       ),
       ownNames: Object.fromEntries(numbers.map(({ name, tnn }) => [name, tnn])),
     }

@@ -50,6 +50,9 @@ export const maskCommonPhone = (text = ''): string => checkPhoneLength(maskPhone
 /** "+7 (912) 345-67-89", as far as there are digits. */
 export const maskCustomPhone = (text = ''): string => applyMask(text, PHONE_MASK)
 
+/** A whole number as people read it. The mask is for Russian ones: it would change the digits of any other. */
+export const readablePhone = (number = ''): string => (/^7\d{10}$/.test(number) ? maskCustomPhone(number) : number)
+
 export const setDvidValue = (text = ''): string => maskCustomPhone(text) || '+7'
 
 /** The digits of a number, and the "*" that makes it the start of a range. */

@@ -1,5 +1,7 @@
 import { memo, useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useNumberNames } from '@/core/company/useNumberNames'
+import { viaText } from '@/core/company/viaText'
 import type { HistoryCallType, HistoryInterval } from '@/core/filters/historyFilters'
 import type { CallCounts } from '@/core/requests/history'
 import { SceneRouter } from '@/core/router'
@@ -13,11 +15,9 @@ import { currentTexts } from '@/texts/table'
 import { ShadowBlock } from '@/ui/ShadowBlock'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { countCalls } from './callRows'
-import { viaText } from './filter/viaText'
 import { openPeriods } from './openPeriods'
 import type { PageFilter } from './pageFilter'
 import { formatHistoryInterval, timeArray } from './periods'
-import { useNumberNames } from '@/core/company/useNumberNames'
 
 interface HistoryFilterNewProps {
   page: HistoryPageType

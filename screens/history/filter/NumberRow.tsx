@@ -1,5 +1,5 @@
 import type { CompanyTelnum } from '@/core/requests/history'
-import { maskCustomPhone } from '@/core/utils/phones'
+import { readablePhone } from '@/core/utils/phones'
 import { checkButtonIcon } from '@/theme/markIcons'
 import { useTheme } from '@/theme/useTheme'
 import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
@@ -15,7 +15,7 @@ interface NumberRowProps {
 /** A company number that can be ticked. Several are ticked in quick succession, so every tap counts. */
 export function NumberRow({ number, isChosen, searchValue, disableBottomLine, onPress }: NumberRowProps) {
   const theme = useTheme()
-  const { name, tnn, formattedName = maskCustomPhone(name) } = number
+  const { name, tnn, formattedName = readablePhone(name) } = number
   return (
     <UniversalRowPhone
       leftText={tnn || formattedName}

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
+import { useCompanyNumbers } from '@/core/company/useCompanyNumbers'
+import { useDepartments } from '@/core/company/useDepartments'
+import { useNumberNames } from '@/core/company/useNumberNames'
+import { viaText } from '@/core/company/viaText'
 import type { ViaSelection } from '@/core/filters/historyFilters'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
 import { P } from '@/ui/Typography'
 import type { Icon } from '@/ui/icons'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { useCompanyNumbers } from '@/core/company/useCompanyNumbers'
-import { useNumberNames } from '@/core/company/useNumberNames'
 import { listReports } from './filterReports'
-import { useDepartments } from '@/core/company/useDepartments'
-import { viaText } from './viaText'
 
 interface ViaRowProps {
   via: ViaSelection

@@ -1,5 +1,5 @@
 import type { ViaSelection } from '@/core/filters/historyFilters'
-import { maskCustomPhone } from '@/core/utils/phones'
+import { readablePhone } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
 
 type Names = Readonly<Record<string, string | undefined>>
@@ -10,5 +10,5 @@ export function viaText({ name, numbers = [], allLength }: ViaSelection, formatt
   const [number] = numbers
   if (!number) return currentTexts.HISTORY_ALL_NUMBERS
   if (numbers.length > 1) return `${numbers.length} ${currentTexts.FILTERS_NUMBERS} ${allLength}`
-  return ownNames[number] || formatted[number] || maskCustomPhone(number)
+  return ownNames[number] || formatted[number] || readablePhone(number)
 }
