@@ -4,12 +4,14 @@ import { APPMETRICAKEY } from '@/core/config/constants'
 import { initPush } from '@/core/device/push'
 import { usageAnalytics } from '@/platform/analyticsServices'
 import { loadFonts } from '@/platform/fonts'
+import { pressBySpace } from '@/platform/spaceKey'
 import { keepSplashScreen } from '@/platform/systemWindow'
 import { ProviderApp } from './ProviderApp'
 
 LogBox.ignoreLogs(['Remote debugger'])
 keepSplashScreen()
 loadFonts()
+pressBySpace()
 initPush()
 usageAnalytics.start(APPMETRICAKEY)
 registerRootComponent(ProviderApp)

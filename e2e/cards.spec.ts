@@ -97,19 +97,19 @@ test('a recording is played at the second try, sped up and saved', async ({ sign
   const play = app.getByTestId('player-play')
   await app.route('**/*.wav', route => route.abort(), { times: 1 })
   await Promise.all([app.waitForEvent('requestfailed'), play.click()])
-  await expect(play).not.toBeChecked()
+  await expect(play).toHaveAccessibleName(/^Воспроизвести/)
   await play.click()
   const slider = app.getByTestId('player-slider')
   await expect.poll(async () => Number(await slider.getAttribute('aria-valuenow'))).toBeGreaterThan(0)
   await app.getByTestId('player-speed').click()
-  await expect(app.getByTestId('player-speed')).toHaveAccessibleName('×1.25')
+  await expect(app.getByTestId('player-speed')).toHaveAccessibleName('Скорость ×1.25')
 
   await app.getByTestId('player-share').click()
   const download = app.waitForEvent('download')
   await menuItem(app, 'Скачать запись разговора').click()
   expect((await download).suggestedFilename()).toBe(`${uidOf(call)}.wav`)
   await expect(app.getByText('Запись разговора сохранена')).toBeVisible()
-  await expect(play).toBeChecked()
+  await expect(play).toHaveAccessibleName(/^Приостановить/)
 })
 
 test('a caller is put on the black list, beside those whom others have put there meanwhile', async ({

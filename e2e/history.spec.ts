@@ -36,6 +36,9 @@ async function scrollToEnd(app: Page, week: Call[]) {
 
 const nameOf = ({ client }: Call) => (client ? formatPhone(client) : 'Номер не определен')
 
+const kinds = { in: 'Входящий', missed: 'Пропущенный', out: 'Исходящий', noanswer: 'Исходящий', inner: '' }
+const kindOf = ({ type }: Call) => kinds[type]
+
 test('a week of calls to its end; nothing is asked twice', async ({ signedIn: app, exchange }) => {
   const { received } = exchange.control
   const week = await openLastWeek(app, exchange)
@@ -66,7 +69,11 @@ test('a search by name, by number and by "8…"', async ({ signedIn: app, exchan
     await search.press('Enter')
     const found = week.filter(fits)
     await expect(app.getByTestId('history_period')).toContainText(`(${found.length} `)
-    await expect(calls(app).first()).toContainText(nameOf(found[0] as Call))
+    const [newest] = found as [Call]
+    await expect(calls(app).first()).toContainText(nameOf(newest))
+    await expect(calls(app).first()).toHaveAccessibleName(
+      new RegExp(`^${kindOf(newest)}, .*${nameOf(newest).slice(-5)}`),
+    )
   }
 
   await app.getByTestId('history_search-clear').click()

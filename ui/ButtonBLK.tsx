@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { Spinner } from './Spinner'
 import { useButtonPress } from './useButtonPress'
 import { useScreenSize } from './useScreenSize'
 
@@ -75,7 +76,7 @@ export function ButtonBLK({
       ]}
     >
       {loading ? (
-        <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} style={styles.spinner} />
+        <Spinner isSilent size="large" color={styles.spinner.color} style={styles.spinner} />
       ) : (
         <Text style={[styles.title, disabled && styles.titleOff]}>{title}</Text>
       )}

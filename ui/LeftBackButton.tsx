@@ -57,6 +57,10 @@ export function LeftBackButton({
     return <NavButton {...button} title={title} textColor={textColor} accessibilityLabel={accessibilityLabel} />
   }
   return (
-    <NavButton {...button} icon={icon?.name ? icon : back} accessibilityLabel={accessibilityLabel ?? texts.CLOSE} />
+    <NavButton
+      {...button}
+      icon={icon?.name ? icon : back}
+      accessibilityLabel={accessibilityLabel ?? texts.SPOKEN_BACK}
+    />
   )
 }

@@ -1,11 +1,11 @@
 import { memo, useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/platform/picture'
-import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { iconAvatarName } from './iconAvatarName'
 import { IconBLK } from './IconBLK'
 import { lookUpPicture, rememberedPicture, type PictureAddress } from './ImageHelper'
+import { Spinner } from './Spinner'
 
 /** Letters are drawn bolder in small circles. */
 const SMALL = 50
@@ -41,7 +41,6 @@ export const RoundImage = memo(function RoundImage({
   isLoaderIndicator,
 }: RoundImageProps) {
   const { colors } = useTheme()
-  const texts = useTexts()
   const answer = usePicture(src, noLocalCashe, extraData)
   const [broken, setBroken] = useState<typeof answer>()
   const { picture } = answer
@@ -53,7 +52,7 @@ export const RoundImage = memo(function RoundImage({
   if (picture === undefined && isLoaderIndicator) {
     return (
       <View style={[styles.centre, circle]}>
-        <ActivityIndicator size="large" color={colors.MIST5} aria-label={texts.WAIT} />
+        <Spinner size="large" color={colors.MIST5} />
       </View>
     )
   }

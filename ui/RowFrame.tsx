@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View, type GestureResponderEvent, type Role } fr
 import { SceneRouter, type SceneKey } from '@/core/router'
 import { findPressPlace } from '@/platform/pressPlace'
 import type { PressPlace } from '@/platform/pressPlace/types'
-import { pressBySpace } from '@/platform/spaceKey'
 import { useStyles } from '@/theme/useTheme'
 import { HorisontalLine } from './HorisontalLine'
 import { logPress } from './logPress'
@@ -83,7 +82,6 @@ export function RowFrame(row: RowFrameProps) {
       tabIndex={onPress ? 0 : -1}
       testID={row.testID}
       onPress={press}
-      {...(role !== 'button' && pressBySpace(press))}
       onPressIn={() => !isOnTop() && row.onPressIn?.()}
       onPressOut={() => !isOnTop() && row.onPressOut?.()}
       onLongPress={onLongPress && (event => onLongPress(findPressPlace(event)))}

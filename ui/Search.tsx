@@ -1,6 +1,5 @@
 import { useEffect, useImperativeHandle, useState, type Ref } from 'react'
 import {
-  ActivityIndicator,
   Animated,
   Keyboard,
   Pressable,
@@ -17,6 +16,7 @@ import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
+import { Spinner } from './Spinner'
 
 const BUTTON_GAP = 10
 const ANIMATION_MS = 200
@@ -101,7 +101,7 @@ export function Search({
       <Animated.View style={[styles.bar, touched && styles.barTouched, { marginRight: roomForButton }]}>
         <View style={styles.icon}>
           {isLoading && text ? (
-            <ActivityIndicator color={theme.colors.MAIN} aria-label={texts.WAIT} />
+            <Spinner color={theme.colors.MAIN} />
           ) : (
             <IconBLK name="magnifier" size={30} color={editable ? undefined : theme.Search.iconDisabledColor} />
           )}

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { Animated, Pressable, StyleSheet, View } from 'react-native'
-import { pressBySpace } from '@/platform/spaceKey'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import type { Icon } from './icons'
@@ -58,7 +57,6 @@ export function SwitchPane({
       testID={testID}
       disabled={disable}
       onPress={toggle}
-      {...(!disable && pressBySpace(toggle))}
       style={[styles.pane, corners, { marginTop, marginBottom }, disableLeftRightPadding && styles.withoutSides]}
     >
       <View style={styles.label}>

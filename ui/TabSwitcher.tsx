@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
 import { isIos } from '@/platform/look'
-import { pressBySpace } from '@/platform/spaceKey'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useScreenSize } from './useScreenSize'
@@ -59,7 +58,6 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
             aria-label={title}
             testID={testID}
             onPress={press}
-            {...pressBySpace(press)}
             style={({ pressed }) => [
               styles.tab,
               minWidth ? { minWidth, paddingHorizontal: 3 } : undefined,

@@ -1,6 +1,7 @@
-import { ActivityIndicator, Pressable, StyleSheet, Text, View, type DimensionValue } from 'react-native'
+import { Pressable, StyleSheet, Text, View, type DimensionValue } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { Spinner } from './Spinner'
 import { useButtonPress } from './useButtonPress'
 
 export interface WhiteButtonProps {
@@ -56,7 +57,7 @@ export function WhiteButton({
       >
         {({ pressed }) =>
           loading ? (
-            <ActivityIndicator aria-hidden size="large" color={styles.spinner.color} style={styles.spinner} />
+            <Spinner isSilent size="large" color={styles.spinner.color} style={styles.spinner} />
           ) : (
             <Text style={[styles.text, (selected || pressed) && styles.textSelected, disabled && styles.textOff]}>
               {text}

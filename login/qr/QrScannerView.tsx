@@ -1,8 +1,9 @@
 import { useEffect, type Ref } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { logContentView } from '@/core/analytics/crashLog'
 import { QrCamera, type QrCameraHandle } from '@/platform/camera'
 import { useTheme } from '@/theme/useTheme'
+import { Spinner } from '@/ui/Spinner'
 import { Marker, useWindowPlace } from './Marker'
 
 interface QrScannerViewProps {
@@ -28,7 +29,7 @@ export function QrScannerView({ ref, text, loading, onRead }: QrScannerViewProps
       <Marker text={text} />
       {loading && (
         <View style={[styles.spinner, { top, height: side }]}>
-          <ActivityIndicator size="large" color={theme.textColor} />
+          <Spinner size="large" color={theme.textColor} />
         </View>
       )}
     </View>

@@ -31,7 +31,8 @@ export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, onChange }) =
   useEffect(onChange, [onChange])
 
   return (
-    <>
+    <View style={styles.frame}>
+      <View style={styles.bar}>{bar(stacks)}</View>
       <View style={styles.tabs}>
         {stacks.routes
           .filter(({ name }) => visited.includes(name))
@@ -41,8 +42,7 @@ export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, onChange }) =
             </View>
           ))}
       </View>
-      {bar(stacks)}
-    </>
+    </View>
   )
 }
 
@@ -83,4 +83,12 @@ const hidden: object = { ...StyleSheet.absoluteFill, visibility: 'hidden' }
 /** A covered scene stays in sight until the one above it has come in. */
 const covered: object = { visibility: 'hidden', transitionProperty: 'visibility', transitionDelay: '250ms' }
 
-const styles = StyleSheet.create({ tabs: { flex: 1 }, card: { overflow: 'hidden' }, hidden, covered })
+const styles = StyleSheet.create({
+  // The bar is drawn at the foot but read first: nobody gets to the end of a list of thousands.
+  frame: { flex: 1, flexDirection: 'column-reverse' },
+  bar: { zIndex: 1 },
+  tabs: { flex: 1 },
+  card: { overflow: 'hidden' },
+  hidden,
+  covered,
+})

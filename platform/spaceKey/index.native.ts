@@ -1,3 +1,3 @@
 import type { PressBySpace } from './types'
 
-export const pressBySpace: PressBySpace = () => ({})
+export const pressBySpace: PressBySpace = () => {}

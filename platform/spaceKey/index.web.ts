@@ -1,9 +1,11 @@
 import type { PressBySpace } from './types'
 
-export const pressBySpace: PressBySpace = onPress => ({
-  onKeyDown(event) {
-    if (event.key !== ' ' || event.repeat) return
+const chosenOrSwitched = '[role=checkbox], [role=radio], [role=switch], [role=tab]'
+
+export const pressBySpace: PressBySpace = () =>
+  document.addEventListener('keydown', event => {
+    const { key, repeat, target } = event
+    if (key !== ' ' || repeat || !(target instanceof HTMLElement) || !target.matches(chosenOrSwitched)) return
     event.preventDefault() // or the page scrolls
-    onPress(event as unknown as Parameters<typeof onPress>[0])
-  },
-})
+    target.click()
+  })

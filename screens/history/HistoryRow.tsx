@@ -7,16 +7,19 @@ import { getTime, toDomainTime } from '@/core/utils/dates'
 import { lightTick } from '@/platform/haptics'
 import { isIos } from '@/platform/look'
 import type { PressPlace } from '@/platform/pressPlace/types'
+import { currentTexts } from '@/texts/table'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { HighlightedText } from '@/ui/HighlightedText'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { IconBLK } from '@/ui/IconBLK'
 import type { Icon } from '@/ui/icons'
 import { RowFrame } from '@/ui/RowFrame'
+import { getCallTitle } from '@/ui/popups/callRecording'
 import { makeRowStyles, useIconSlots } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
 import { Bookmark } from '@/ui/UniversalRowSides'
 import { createSingleClick } from '@/ui/useSingleClick'
+import { findNote } from './card/notes'
 import { getCallIcon, getParties } from './getCallInfo'
 import type { Names } from './useNames'
 
@@ -53,7 +56,7 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
       <RowFrame
         singleClick={singleClick}
         nextSceneKey="historyCard"
-        accessibilityLabel={`${leftText}, ${rightText}, ${leftSmallText}`}
+        accessibilityLabel={readCall(props, row)}
         testID="call"
         onPress={() => onPress(call)}
         onLongPress={place => {
@@ -136,6 +139,18 @@ function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {
     iconFrontRightText: call.emotion ? emotional : undefined,
     bookmark: isFavorite,
   } satisfies UniversalRowProps
+}
+
+/** What the signs and colours of the row say to the eye is part of its sentence. */
+function readCall({ call, page, isFavorite }: HistoryRowProps, row: ReturnType<typeof describeCall>) {
+  const kind = getCallTitle({ isInternal: page === HISTORY_TYPE_INTERNAL, callType: call.t })
+  const marks = [
+    isFavorite && currentTexts.FAVORITE_CALLS,
+    call.emotion && currentTexts.EMOTION,
+    findNote({ uid: call.uid, note: call.nt }) && currentTexts.NOTE_TITLE,
+  ]
+  const texts = [kind && currentTexts[kind], row.leftText, row.rightText, row.leftSmallText, ...marks]
+  return texts.filter(Boolean).join(', ')
 }
 
 const emotional: Icon = { name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }

@@ -1,6 +1,5 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
 import {
-  ActivityIndicator,
   Animated,
   Keyboard,
   StyleSheet,
@@ -25,6 +24,7 @@ import { useStyles, useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { List, type ListHandle } from '@/ui/List'
 import { SectionHeader } from '@/ui/SectionHeader'
+import { Spinner } from '@/ui/Spinner'
 import { WhiteButton } from '@/ui/WhiteButton'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { isCall, isDay } from './callRows'
@@ -194,11 +194,7 @@ function Footer({ isComplete, hasFailed, onEndReached }: FooterProps) {
       </View>
     )
   }
-  return (
-    <View style={[look, restsUnseen]}>
-      {isComplete ? <DayEnd /> : <ActivityIndicator aria-label={texts.WAIT} color={LoadingIndicator.color} />}
-    </View>
-  )
+  return <View style={[look, restsUnseen]}>{isComplete ? <DayEnd /> : <Spinner color={LoadingIndicator.color} />}</View>
 }
 
 const styles = StyleSheet.create({

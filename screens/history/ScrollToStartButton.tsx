@@ -11,7 +11,7 @@ export function ScrollToStartButton({ onPress }: { onPress: () => void }) {
   return (
     <Pressable
       role="button"
-      aria-label={texts.HISTORY}
+      aria-label={texts.SPOKEN_TO_TOP}
       testID="scroll_to_start"
       onPress={onPress}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -816,6 +816,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'Yenisini yarat',
   SIP_PASSWORD_TEXT: 'SIP şifrəsi hərf və rəqəmlərdən ibarət olmalı, boşluq simvolu olmamalıdır.',
 
+  SPOKEN_BACK: 'Geri',
+  SPOKEN_PAUSE: 'Pauza',
+  SPOKEN_PLAY: 'Oxut',
+  SPOKEN_POSITION: 'Oxutma mövqeyi',
+  SPOKEN_SPEED: 'Sürət',
+  SPOKEN_TO_TOP: 'Əvvələ',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Buraxılmış',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Gedən',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Cəmi zənglər',

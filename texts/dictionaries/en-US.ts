@@ -818,6 +818,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'Create new',
   SIP_PASSWORD_TEXT: 'SIP-password must consist of letters, numbers and must not contain spaces.',
 
+  SPOKEN_BACK: 'Back',
+  SPOKEN_PAUSE: 'Pause',
+  SPOKEN_PLAY: 'Play',
+  SPOKEN_POSITION: 'Playback position',
+  SPOKEN_SPEED: 'Speed',
+  SPOKEN_TO_TOP: 'To the top',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Missed',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Outgoing',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Total calls',

@@ -824,6 +824,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'Ստեղծել նորը',
   SIP_PASSWORD_TEXT: 'SIP գաղտնաբառը պետք է պարունակի տառեր և թվեր և չպետք է ունենա բացատներ։',
 
+  SPOKEN_BACK: 'Հետ',
+  SPOKEN_PAUSE: 'Դադար',
+  SPOKEN_PLAY: 'Նվագարկել',
+  SPOKEN_POSITION: 'Նվագարկման դիրքը',
+  SPOKEN_SPEED: 'Արագություն',
+  SPOKEN_TO_TOP: 'Դեպի սկիզբ',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Բաց թողնված',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Ելքային',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Ընդամենը զանգեր',

@@ -813,6 +813,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'ახლის შექმნა',
   SIP_PASSWORD_TEXT: 'SIP პაროლი უნდა შედგებოდეს ასოებისა და ციფრებისგან და არ უნდა შეიცავდეს ჰარებს.',
 
+  SPOKEN_BACK: 'უკან',
+  SPOKEN_PAUSE: 'პაუზა',
+  SPOKEN_PLAY: 'დაკვრა',
+  SPOKEN_POSITION: 'დაკვრის პოზიცია',
+  SPOKEN_SPEED: 'სიჩქარე',
+  SPOKEN_TO_TOP: 'დასაწყისში',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'გამოტოვებული',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'გამავალი',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'სულ ზარები',

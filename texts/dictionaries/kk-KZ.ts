@@ -822,6 +822,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'Жаңасын жасау',
   SIP_PASSWORD_TEXT: 'SIP-құпиясөз әріптер мен цифрлардан тұруы керек және бос орындар болмауы керек.',
 
+  SPOKEN_BACK: 'Артқа',
+  SPOKEN_PAUSE: 'Кідірту',
+  SPOKEN_PLAY: 'Ойнату',
+  SPOKEN_POSITION: 'Ойнату орны',
+  SPOKEN_SPEED: 'Жылдамдық',
+  SPOKEN_TO_TOP: 'Басына',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Қабылданбаған',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Шығыс',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Барлық қоңыраулар',

@@ -601,6 +601,12 @@ export const dictionary: Texts = {
   SIM_CARD_SMALL: 'Firmowa karta SIM',
   SIM_NOT_AVAILABLE: 'Karta SIM została usunięta, działania na niej nie są już dostępne.',
 
+  SPOKEN_BACK: 'Wstecz',
+  SPOKEN_PAUSE: 'Wstrzymaj',
+  SPOKEN_PLAY: 'Odtwórz',
+  SPOKEN_POSITION: 'Pozycja odtwarzania',
+  SPOKEN_SPEED: 'Prędkość',
+  SPOKEN_TO_TOP: 'Na początek',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Nieodebrane',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Wychodzące',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Razem połączeń',

@@ -819,6 +819,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'Creează una nouă',
   SIP_PASSWORD_TEXT: 'Parola SIP trebuie să fie formată din litere și cifre și nu trebuie să conțină spații.',
 
+  SPOKEN_BACK: 'Înapoi',
+  SPOKEN_PAUSE: 'Pauză',
+  SPOKEN_PLAY: 'Redă',
+  SPOKEN_POSITION: 'Poziția redării',
+  SPOKEN_SPEED: 'Viteză',
+  SPOKEN_TO_TOP: 'La început',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Pierdute',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Efectuate',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Total apeluri',

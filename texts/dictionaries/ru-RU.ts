@@ -813,6 +813,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_BUTTON_UPDATE: 'Создать новый',
   SIP_PASSWORD_TEXT: 'SIP-пароль должен состоять из букв и цифр и не должен содержать пробелов.',
 
+  SPOKEN_BACK: 'Назад',
+  SPOKEN_PAUSE: 'Приостановить',
+  SPOKEN_PLAY: 'Воспроизвести',
+  SPOKEN_POSITION: 'Место воспроизведения',
+  SPOKEN_SPEED: 'Скорость',
+  SPOKEN_TO_TOP: 'К началу',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Пропущенные',
   STATISTIC_CALLS_CHART_POPUP_OUTGOING: 'Исходящие',
   STATISTIC_CALLS_DIRECTION_COUNT_ALL: 'Всего звонков',

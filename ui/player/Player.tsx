@@ -34,8 +34,7 @@ export function Player({ audio, disableText, isHidePrevNext, ...props }: PlayerP
   const duration = useDuration(audio, props.duration, disabled)
   useHalfPlayed(audio, duration, props.onHalfRecordPlayed)
 
-  const name = audio.title || texts.ADDITIONAL_RECORD
-  const play = { audio, name, disabled, onPressPlay: props.onPressPlay, onPressPause: props.onPressPause }
+  const play = { audio, disabled, onPressPlay: props.onPressPlay, onPressPause: props.onPressPause }
 
   function seek(position: number) {
     crashlyticsLogMessage(`playerAction: position ${position}`)
@@ -45,7 +44,7 @@ export function Player({ audio, disableText, isHidePrevNext, ...props }: PlayerP
   const progress = disabled ? (
     <Text style={styles.reason}>{disableText}</Text>
   ) : (
-    <TimeSlider audio={audio} duration={duration} name={name} onSeek={seek} />
+    <TimeSlider audio={audio} duration={duration} onSeek={seek} />
   )
   if (isHidePrevNext) {
     return (

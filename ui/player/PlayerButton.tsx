@@ -7,21 +7,18 @@ interface PlayerButtonProps {
   icon: IconName
   size?: IconBLKProps['size']
   name: string
-  /** For a button that stays on until it is pressed again. */
-  isOn?: boolean
   disabled: boolean
   testID: string
   onPress: () => void
 }
 
-export function PlayerButton({ icon, size, name, isOn, ...button }: PlayerButtonProps) {
+export function PlayerButton({ icon, size, name, ...button }: PlayerButtonProps) {
   const { iconColor } = useTheme().Player
   return (
     <Pressable
       {...button}
-      role={isOn === undefined ? 'button' : 'switch'}
+      role="button"
       aria-label={name}
-      aria-checked={isOn}
       hitSlop={8}
       style={({ pressed }) => [pressed && styles.pressed, button.disabled && styles.disabled]}
     >

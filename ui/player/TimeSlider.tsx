@@ -4,6 +4,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { formatWait } from '@/core/utils/dates'
 import { adjust } from '@/platform/adjust'
 import type { Sound } from '@/platform/player/types'
+import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { usePlayback } from './usePlayback'
@@ -14,12 +15,12 @@ interface TimeSliderProps {
   audio: Sound
   /** Seconds; 0 while unknown. */
   duration: number
-  name: string
   onSeek: (position: number) => void
 }
 
 /** How far a sound has played. It alone is drawn anew while the sound plays. */
-export function TimeSlider({ audio, duration, name, onSeek }: TimeSliderProps) {
+export function TimeSlider({ audio, duration, onSeek }: TimeSliderProps) {
+  const texts = useTexts()
   const styles = useStyles(makeStyles)
   const played = usePlayback(audio, state => state.position)
   const { held, width, responder } = useFinger(duration, onSeek)
@@ -36,7 +37,7 @@ export function TimeSlider({ audio, duration, name, onSeek }: TimeSliderProps) {
         accessible
         tabIndex={0}
         role="slider"
-        aria-label={name}
+        aria-label={texts.SPOKEN_POSITION}
         aria-valuemin={0}
         aria-valuemax={Math.floor(duration)}
         aria-valuenow={elapsed}

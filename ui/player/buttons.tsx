@@ -5,6 +5,7 @@ import { SceneRouter } from '@/core/router'
 import { addListenHistoryAction, setIndexCurrentSpeed } from '@/core/store/actions'
 import { store, useAppSelector, type RootState } from '@/core/store/store'
 import type { Sound } from '@/platform/player/types'
+import { useTexts } from '@/texts/useTexts'
 import { PlayerButton } from './PlayerButton'
 import { usePlayback } from './usePlayback'
 
@@ -22,7 +23,6 @@ const readSpeed = ({ sessionSettings }: RootState) => sessionSettings.indexCurre
 
 interface PlayButtonProps {
   audio: Sound
-  name: string
   disabled: boolean
   /** Plays at normal speed, whatever is chosen for recordings. */
   hasOneSpeed?: boolean
@@ -30,7 +30,8 @@ interface PlayButtonProps {
   onPressPause?: () => void
 }
 
-export function PlayButton({ audio, name, disabled, hasOneSpeed, onPressPlay, onPressPause }: PlayButtonProps) {
+export function PlayButton({ audio, disabled, hasOneSpeed, onPressPlay, onPressPause }: PlayButtonProps) {
+  const texts = useTexts()
   const isPlaying = usePlayback(audio, state => state.isPlaying)
 
   function play() {
@@ -51,8 +52,7 @@ export function PlayButton({ audio, name, disabled, hasOneSpeed, onPressPlay, on
     <PlayerButton
       icon={isPlaying ? 'player_pause' : 'player_play'}
       size={50}
-      name={name}
-      isOn={isPlaying}
+      name={[isPlaying ? texts.SPOKEN_PAUSE : texts.SPOKEN_PLAY, audio.title].filter(Boolean).join(', ')}
       testID="player-play"
       disabled={disabled}
       onPress={isPlaying ? pause : play}
@@ -91,6 +91,7 @@ export function JumpButton({ audio, duration, disabled, isBack, onSeek }: JumpBu
 }
 
 export function SpeedButton({ disabled, onChangeSpeed }: { disabled: boolean; onChangeSpeed?: () => void }) {
+  const texts = useTexts()
   const index = useAppSelector(readSpeed)
   const { rate, icon } = speeds[index] ?? speeds[0]
 
@@ -106,7 +107,7 @@ export function SpeedButton({ disabled, onChangeSpeed }: { disabled: boolean; on
     <PlayerButton
       icon={icon}
       size={{ width: 45, height: 24 }}
-      name={`×${rate}`}
+      name={`${texts.SPOKEN_SPEED} ×${rate}`}
       testID="player-speed"
       disabled={disabled}
       onPress={changeSpeed}

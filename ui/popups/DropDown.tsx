@@ -1,7 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native'
 import { capitaliseFirstLetter } from '@/core/utils/dates'
 import { useMenuKeys } from '@/platform/dialog'
-import { pressBySpace } from '@/platform/spaceKey'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -69,7 +68,7 @@ function Item({ item, isChosen, onLayout, onPress }: ItemProps) {
   const styles = useStyles(makeStyles)
   const { fontScale } = useScreenSize()
   const mark = findMark(item, useTheme())
-  const choosing = { role: 'radio', 'aria-checked': isChosen, ...pressBySpace(onPress) } as const
+  const choosing = { role: 'radio', 'aria-checked': isChosen } as const
   return (
     <Pressable
       {...(item.onPress ? { role: 'button' } : choosing)}

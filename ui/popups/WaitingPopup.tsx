@@ -1,9 +1,10 @@
 import { useRef } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { Spinner } from '../Spinner'
 import { P } from '../Typography'
 import { AndroidLightBox, BasicLightBox, type LightBoxHandle } from './LightBox'
 import { ModalButton, ModalContent } from './ModalPanel'
@@ -22,7 +23,7 @@ export function WaitingPopup({ text, onOpen, onCancel, withoutOpacity }: Waiting
 
   const progress = (
     <View style={styles.progress}>
-      <ActivityIndicator size="large" color={Popup.iconActiveColor} />
+      <Spinner isSilent size="large" color={Popup.iconActiveColor} />
       <P style={styles.text}>{message}</P>
     </View>
   )

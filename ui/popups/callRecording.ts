@@ -13,7 +13,7 @@ const callTitles: Record<'internal' | 'company', Partial<Record<RecordedCall['ca
 }
 
 /** What kind of call it was. */
-export const getCallTitle = ({ isInternal, callType }: RecordedCall) =>
+export const getCallTitle = ({ isInternal, callType }: Pick<RecordedCall, 'isInternal' | 'callType'>) =>
   callTitles[isInternal ? 'internal' : 'company'][callType]
 
 /** Seconds. An outgoing call is recorded from the answer on, the others from the first ring. */
