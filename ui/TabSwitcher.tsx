@@ -8,7 +8,7 @@ import { useScreenSize } from './useScreenSize'
 /** So many tabs share the width of the row; more of them take what they need, and the row scrolls. */
 const MOST_EQUAL_TABS = isIos ? 2 : 3
 
-interface Tab<Key extends string> {
+export interface Tab<Key extends string> {
   key: Key
   title: string
   testID?: string

@@ -10,12 +10,9 @@ import { historyMapDispatchToProps } from '@/core/store/actions'
 import { HISTORY_TYPE_EXTERNAL, HISTORY_TYPE_INTERNAL, HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { store, useAppSelector } from '@/core/store/store'
-import { isIos } from '@/platform/look'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
-import { SpaceForMainHeaderWithoutStatus } from '@/ui/Layout'
-import { MainHeader } from '@/ui/MainHeader'
-import { TabSwitcher } from '@/ui/TabSwitcher'
+import { TabHeading } from '@/ui/TabHeading'
 import { useHeaderPadding } from '@/ui/useScreenSize'
 import { HistoryPage } from './HistoryPage'
 import { offerContactNames } from './filter/contactOffer'
@@ -97,22 +94,12 @@ function Heading({ shown, allowed }: { shown: HistoryPageType; allowed: readonly
   }
 
   return (
-    <>
-      <View>
-        <SpaceForMainHeaderWithoutStatus addHeight={isIos ? 22 : 20} />
-        <MainHeader large withoutTopPadding title={texts.HISTORY} />
-      </View>
-      {allowed.length > 1 && (
-        <View style={styles.switcher}>
-          <TabSwitcher
-            tabs={allowed.map(({ page, title }) => ({ key: page, title: texts[title], testID: `history_${page}` }))}
-            active={shown}
-            onPress={choose}
-            externalControl
-          />
-        </View>
-      )}
-    </>
+    <TabHeading
+      title={texts.HISTORY}
+      views={allowed.map(({ page, title }) => ({ key: page, title: texts[title], testID: `history_${page}` }))}
+      shown={shown}
+      onChoose={choose}
+    />
   )
 }
 
@@ -135,5 +122,4 @@ const hidden: object = { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   page: { flex: 1 },
-  switcher: { marginBottom: 16 },
 })

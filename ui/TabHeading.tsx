@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+import { isIos } from '@/platform/look'
+import { SpaceForMainHeaderWithoutStatus } from './Layout'
+import { MainHeader } from './MainHeader'
+import { TabSwitcher, type Tab } from './TabSwitcher'
+
+interface TabHeadingProps<Key extends string> {
+  title: string
+  /** The views of the tab; a single one needs no switcher. */
+  views?: readonly Tab<Key>[]
+  shown?: Key
+  onChoose?: (view: Key) => void
+}
+
+/** The big title at the top of a tab, and the way to the tab's other views. It scrolls with the content. */
+export function TabHeading<Key extends string>({ title, views = [], shown, onChoose }: TabHeadingProps<Key>) {
+  return (
+    <>
+      <View>
+        <SpaceForMainHeaderWithoutStatus addHeight={isIos ? 22 : 20} />
+        <MainHeader large withoutTopPadding title={title} />
+      </View>
+      {views.length > 1 && (
+        <View style={styles.switcher}>
+          <TabSwitcher key={shown} tabs={views} active={shown} onPress={onChoose} externalControl />
+        </View>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ switcher: { marginBottom: 16 } })
