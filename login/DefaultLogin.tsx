@@ -4,10 +4,8 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { SceneRouter, type SceneProps } from '@/core/router'
-import { useBack } from '@/core/router/scene'
 import { setBlockedIP } from '@/core/session/loginActions'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
-import { platform } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -36,7 +34,6 @@ export function DefaultLogin({ isOnboarding, onboardingUpdateFunction, refreshLo
   const login = useRef(account ?? '')
   const [isScrolled, setScrolled] = useState(false)
 
-  useBack(() => platform !== 'web') // the app stays open; a browser leaves the page
   useFailure(attempt)
   useBlockedAddress()
 

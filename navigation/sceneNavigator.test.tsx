@@ -120,15 +120,15 @@ test('a jump comes back to the open scene with new props, and closes what lay ov
   ])
 })
 
-test('the way back leads through popups and scenes to the first tab, and then out', async () => {
+test('the way back leads through popups to the first scene of the tab, and no further', async () => {
   await open('phones')
   await open('popup')
   const way = []
-  for (let step = 0; step < 4; step++) {
+  for (let step = 0; step < 3; step++) {
     await does(() => way.push(goBack()))
     way.push(sceneNavigator.currentScene)
   }
-  expect(way).toEqual([true, 'phones', true, 'settings', true, 'history', false, 'history'])
+  expect(way).toEqual([true, 'phones', true, 'settings', true, 'settings'])
 })
 
 test.each([

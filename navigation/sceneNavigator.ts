@@ -1,4 +1,5 @@
 import type { SceneId, SceneKey, SceneNavigator } from '@/core/router'
+import { platform } from '@/platform/look'
 import {
   getCurrent,
   getLayers,
@@ -83,14 +84,16 @@ export function showNeighbour(step: 1 | -1) {
   if (neighbour && stacks.routes[stacks.index]?.state.routes.length === 1) showTab(neighbour.name)
 }
 
-/** The way back of the device or browser: closes what is on top, then leads to the first tab, then out of the app. */
+/**
+ * The way back of the device or browser closes what is on top. From the first scene of a stack it leads nowhere:
+ * a slip of the finger must not end the app. Only a browser leaves its page.
+ */
 export function goBack(): boolean {
   const stacks = getStacks()
   const current = getCurrent()
   const isFirst = stacks?.routes[stacks.index]?.state.routes[0]?.key === current?.key
-  if (current && !isFirst) close(current.key)
-  else if (stacks?.index && stacks.routes[0]) showTab(stacks.routes[0].name)
-  else return false
+  if (!current || isFirst) return platform !== 'web'
+  close(current.key)
   return true
 }
 
