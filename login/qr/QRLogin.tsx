@@ -50,7 +50,11 @@ export function QRLogin({ cameraStatus }: SceneProps['qrLogin']) {
       {status === GRANTED && <QrScannerView ref={scanner} text={texts.QR_HINT} loading={isLoading} onRead={read} />}
       {status !== GRANTED && !isAsked && <CameraDenied onClose={scene.close} />}
       <Header />
-      {isAsked && <Instructions onContinue={() => void askPermission()} />}
+      {isAsked && (
+        <View style={styles.overHeader}>
+          <Instructions onContinue={() => void askPermission()} />
+        </View>
+      )}
     </View>
   )
 }
@@ -123,4 +127,8 @@ function useScannedCode(ways: Parameters<typeof tellQrFailure>[1]) {
 }
 
 const makeStyles = ({ QRScanner }: Theme) =>
-  StyleSheet.create({ page: { flex: 1, backgroundColor: QRScanner.backgroundColorPage } })
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: QRScanner.backgroundColorPage },
+    // The header lies over all else, and would take the taps on the way out of the sheet.
+    overHeader: { ...StyleSheet.absoluteFill, zIndex: 11 },
+  })
