@@ -1,6 +1,7 @@
 import { useId, useState } from 'react'
 import { TextInput, View } from 'react-native'
 import { readablePhone } from '@/core/utils/phones'
+import { afterTouch } from '@/platform/afterTouch'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -53,7 +54,7 @@ export function Input({
     logPress(next ? 'Input:handleOnFocus' : 'Input:handleOnBlur')
     setFocused(next)
     if (next) handleOnFocus?.()
-    else handleOnBlur?.()
+    else if (handleOnBlur) afterTouch(handleOnBlur)
   }
 
   const clear = () => {

@@ -1,0 +1,3 @@
+import type { AfterTouch } from './types'
+
+export const afterTouch: AfterTouch = action => action()

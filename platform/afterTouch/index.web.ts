@@ -1,0 +1,10 @@
+import type { AfterTouch } from './types'
+
+let isDown = false
+addEventListener('mousedown', () => (isDown = true), true)
+addEventListener('mouseup', () => (isDown = false), true)
+
+export const afterTouch: AfterTouch = action => {
+  if (isDown) addEventListener('mouseup', () => setTimeout(action), { once: true, capture: true })
+  else action()
+}
