@@ -1,6 +1,6 @@
 import { appVersion } from '@/platform/device'
 import { look } from '@/platform/look'
-import { byAnyAnswer } from '@/core/session/done'
+import { byAnyAnswer, byEmptyRecord } from '@/core/session/done'
 import { isDone, type Command } from '@/core/session/types'
 
 /** The partner is sent as null by builds that serve them all. */
@@ -28,7 +28,7 @@ export function loginPBXRequest(
 }
 
 export function logoutRequest(): Command {
-  return { '': 'bye' }
+  return { '': 'bye', [isDone]: byEmptyRecord }
 }
 
 export function resetPassword(acc: string, partner: PartnerKey): Command {

@@ -1,3 +1,4 @@
+import { isRecord } from './frames'
 import type { ServerReply } from './types'
 
 // What the exchange answers to a command that it has carried out, where it isn't simply a `response`.
@@ -10,3 +11,6 @@ export const byEmptyAnswer = ({ response }: ServerReply) => response === undefin
 
 /** A `response` that says so: false, null and 0 are refusals. */
 export const byTrue = ({ response }: ServerReply) => !!response
+
+/** A `response` with nothing in it. */
+export const byEmptyRecord = ({ response }: ServerReply) => isRecord(response) && !Object.keys(response).length

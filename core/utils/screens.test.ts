@@ -22,7 +22,8 @@ afterEach(() => jest.useRealTimers())
 
 test.each<[string, ServerReply | undefined, number]>([
   ['confirmed', { response: {} }, 0],
-  ['refused', { error: 'X' }, 0],
+  ['refused', { error: 'X' }, 10_000],
+  ['answered with something else', { response: { left: 1 } }, 10_000],
   ['offline', { noAnswer: 'offline' }, 0],
   ['unanswered', undefined, 10_000],
 ])('a log-out that is %s ends the session and forgets its token', async (_case, reply, patience) => {

@@ -4,7 +4,7 @@ import { setPushSettings } from '@/core/requests/push'
 import { logoutRequest } from '@/core/requests/session'
 import { SceneRouter, type SceneKey } from '@/core/router'
 import { getExchangeUrl } from '@/core/session/address'
-import { ask } from '@/core/session/ask'
+import { askPatiently } from '@/core/session/ask'
 import { authToken } from '@/core/session/authToken'
 import type { Session } from '@/core/session/types'
 import { openLink } from '@/platform/links'
@@ -26,13 +26,17 @@ const modalScenes: ReadonlySet<string> = new Set([
 
 // Session
 
-/** Says goodbye to the exchange, then ends the session; also when the exchange doesn't answer in time. */
+/** Says goodbye to the exchange, then ends the session; also when the exchange doesn't confirm it in time. */
 export async function logoutMethod(session: Session, onDone: () => void) {
   session.sendRequest(setPushSettings({ active: false }), () => {})
-  let limit: ReturnType<typeof setTimeout> | undefined
-  const patience = new Promise(resolve => (limit = setTimeout(resolve, LOGOUT_LIMIT_MS)))
-  await Promise.race([ask(session, logoutRequest()), patience])
-  clearTimeout(limit)
+  await new Promise<void>(resolve => {
+    const limit = setTimeout(resolve, LOGOUT_LIMIT_MS)
+    void askPatiently(session, logoutRequest()).then(answer => {
+      if (!answer.ok && answer.reason === 'refused') return
+      clearTimeout(limit)
+      resolve()
+    })
+  })
   if (session.isOver) return // a bye of the exchange came first, and somebody else may be signed in by now
 
   await authToken.keep(undefined)

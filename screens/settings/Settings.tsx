@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { userRole } from '@/core/access/access'
 import { DISPLAY_SURVEY } from '@/core/config/constants'
-import { SceneRouter } from '@/core/router'
+import { SceneRouter, type SceneProps } from '@/core/router'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { storage } from '@/platform/storage'
 import { useTexts } from '@/texts/useTexts'
@@ -22,13 +22,13 @@ import { useDomainCounters } from './useDomainCounters'
 import { VersionLine } from './VersionLine'
 
 /** The way to every setting that the user's role allows. */
-export function Settings() {
+export function Settings({ sceneAction }: SceneProps['settings']) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const settings = useAppSelector(state => state.settings)
   const partnerInfo = useAppSelector(state => state.login.partnerInfo)
   const [role] = useState(userRole)
-  const { counts, isOffline, reload } = useDomainCounters()
+  const { counts, isOffline, reload } = useDomainCounters(sceneAction)
 
   if (isOffline) return <FailureView failure="offline" request="domaininfo" onRetry={reload} />
 

@@ -11,29 +11,27 @@ import { network } from '@/platform/network'
 
 const ALERT_DELAY_MS = 1_000
 
-/** How much of each kind the company has, counted anew whenever the user comes to the settings. */
-export function useDomainCounters() {
+/** How much of each kind the company has, counted anew whenever the user comes to the settings: `cameAt` tells when. */
+export function useDomainCounters(cameAt: number | undefined) {
   const session = useAppSelector(state => state.login.ws)
-  const isInFront = useAppSelector(state => state.routes.scene === 'settings')
   const [attempt, setAttempt] = useState(0)
   const [counts, setCounts] = useState<DomainInfo>({})
   const [isOffline, setOffline] = useState(false)
   const reload = () => setAttempt(last => last + 1)
 
   useEffect(() => {
-    if (!isInFront) return
     logContentView('Settings')
     amplitudeEvent(ampEvents.SETTINGS)
-  }, [isInFront])
+  }, [cameAt])
 
   useEffect(() => {
-    if (!isInFront || !session) return
+    if (!session) return
     void load(session).then(result => {
       setOffline(result === 'offline')
       if (result === 'refused') tellLater(reload)
       else if (typeof result === 'object') setCounts(result)
     })
-  }, [isInFront, session, attempt])
+  }, [cameAt, session, attempt])
 
   return { counts, isOffline, reload }
 }
