@@ -1,7 +1,7 @@
 // Runs in the page: notes when the sign-in or a screen's title is first on view, counted from the navigation.
 window.started = new Promise(resolve => {
   function look() {
-    const sight = document.querySelector('[data-testid=login_account], h1')
+    const sight = document.querySelector('[data-testid=auth_input_login], h1')
     if (!sight?.getClientRects().length) return requestAnimationFrame(look)
     // The frame that this belongs to is painted when the next task begins.
     setTimeout(() => {

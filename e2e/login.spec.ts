@@ -15,7 +15,7 @@ test.describe('the first launch', () => {
     const titled = (name: string) => app.getByRole('heading', { name })
     await expect(titled('Звонки и статистика')).toBeInViewport({ ratio: 1 })
     const others = ['Записи разговоров', 'Управление Виртуальной АТС', 'Дальше — больше'].map(titled)
-    for (const sight of [...others, app.getByTestId('login_account')]) {
+    for (const sight of [...others, app.getByTestId('auth_input_login')]) {
       // The button takes no tap within half a second of the last one.
       await expect(async () => {
         if (await sight.isHidden()) await app.getByTestId('Onboarding Next').click({ timeout: 1000 })
@@ -29,7 +29,7 @@ test.describe('the first launch', () => {
 
     exchange.endSessions()
     await app.reload()
-    await expect(app.getByTestId('login_account')).toBeVisible()
+    await expect(app.getByTestId('auth_input_login')).toBeVisible()
   })
 })
 
@@ -46,7 +46,7 @@ test.describe('a refusal', () => {
       exchange.control.add({ command: 'login', reply: { error }, times: 1 })
       await signIn(app, exchange, 'admin')
       await expect(app.getByText(words)).toBeVisible()
-      await expect(app.getByTestId('login_account')).toHaveValue(`admin@${exchange.domain}`)
+      await expect(app.getByTestId('auth_input_login')).toHaveValue(`admin@${exchange.domain}`)
     })
   }
 
@@ -60,24 +60,23 @@ test.describe('a refusal', () => {
 
 test('an address that the exchange blocks is told once', async ({ signedIn: app, exchange }) => {
   await expect(firstTab(app)).toBeVisible()
-  exchange.forgetSessions()
   exchange.control.add({ command: 'login', reply: { error: 'FORBIDDEN' } })
   await app.reload()
   await expect(app.getByText('Доступ с вашего IP-адреса заблокирован')).toBeVisible()
   await app.getByTestId('popup_cancel').click()
   await expect(popup(app)).toHaveCount(0)
-  await expect(app.getByTestId('login_account')).toBeVisible()
+  await expect(app.getByTestId('auth_input_login')).toBeVisible()
 })
 
 test('an unknown host is told like a wrong login', async ({ app }) => {
-  await app.getByTestId('login_account').fill('anna@nowhere.invalid')
+  await app.getByTestId('auth_input_login').fill('anna@nowhere.invalid')
   await app.getByTestId('login_password').fill('secret')
-  await app.getByTestId('login_submit').click()
+  await app.getByTestId('LoginForm EnterButton').click()
   await expect(app.getByText('Неверный логин или пароль')).toBeVisible()
 })
 
 test('a silent exchange is told, and may be tried again', async ({ app, exchange }) => {
-  await app.getByTestId('login_account').waitFor()
+  await app.getByTestId('auth_input_login').waitFor()
   exchange.control.add({ command: 'login', silent: true })
   await app.clock.install()
   await signIn(app, exchange, 'admin')
@@ -101,7 +100,7 @@ test('an unplugged network is told at once; the form is free again', async ({ ap
   await app.getByTestId('popup_cancel').click()
   await expect(popup(app)).toHaveCount(0)
 
-  await app.getByTestId('login_submit').click()
+  await app.getByTestId('LoginForm EnterButton').click()
   await expect(popup(app)).toBeVisible()
   await context.setOffline(false)
   await retry(app).click()
@@ -109,7 +108,7 @@ test('an unplugged network is told at once; the form is free again', async ({ ap
 })
 
 test('the form can be filled in by keyboard, and checks what it is given', async ({ app, exchange }) => {
-  const login = app.getByTestId('login_account')
+  const login = app.getByTestId('auth_input_login')
   await login.pressSequentially('702@firm.example')
   await expect(login).toHaveValue('702@firm.example')
   await login.fill('702')
@@ -126,6 +125,12 @@ test('the form can be filled in by keyboard, and checks what it is given', async
   await expect(firstTab(app)).toBeVisible()
 })
 
+test('a login that is not finished costs no tap on what lies below', async ({ app }) => {
+  await app.getByTestId('auth_input_login').fill('anna')
+  await app.getByTestId('PasswordRestore Link').click()
+  await expect(app.getByTestId('RestorePassword Input')).toHaveValue('anna')
+})
+
 test.describe('a new password', () => {
   const recover = async (app: Page, exchange: Exchange, login: string) => {
     await app.getByTestId('PasswordRestore Link').click()
@@ -136,7 +141,7 @@ test.describe('a new password', () => {
   test('a link is sent, and the login waits for the new password', async ({ app, exchange }) => {
     await recover(app, exchange, 'user')
     await expect(app.getByText('Ссылка отправлена на ваш e-mail')).toBeVisible()
-    await expect(app.getByTestId('login_account')).toHaveValue(`user@${exchange.domain}`)
+    await expect(app.getByTestId('auth_input_login')).toHaveValue(`user@${exchange.domain}`)
     expect(exchange.control.received).toContainEqual(expect.objectContaining({ acc: `user@${exchange.domain}` }))
     await expect.poll(() => [...exchange.sessions.values()].some(({ connected }) => connected)).toBe(false)
   })
@@ -159,6 +164,9 @@ test.describe('a QR code', () => {
   test.beforeEach(({ page }) => installCamera(page))
 
   test('signs in once; other codes are refused', async ({ app, exchange }) => {
+    await app.getByTestId('QRLogin Link').click()
+    await app.getByTestId('swiper-close').click()
+    await expect(app.getByTestId('QRLogin Continue')).toHaveCount(0)
     await app.getByTestId('QRLogin Link').click()
     await app.getByTestId('QRLogin Continue').click()
     await app.locator('video').waitFor()

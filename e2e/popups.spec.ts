@@ -106,7 +106,7 @@ test('of two popups the way back closes the upper one; the focus returns to wher
 })
 
 test('signed out and offline: the alert opens and leaves the form as it was', async ({ app, exchange, context }) => {
-  await app.getByTestId('login_account').waitFor()
+  await app.getByTestId('auth_input_login').waitFor()
   await context.setOffline(true)
   await signIn(app, exchange, 'admin')
   const alert = app.getByRole('dialog', { name: 'Нет соединения с интернетом' })
@@ -114,7 +114,7 @@ test('signed out and offline: the alert opens and leaves the form as it was', as
 
   await app.mouse.click(10, 10)
   await expect(alert).toHaveCount(0)
-  await expect(app.getByTestId('login_account')).toHaveValue(`admin@${exchange.domain}`)
+  await expect(app.getByTestId('auth_input_login')).toHaveValue(`admin@${exchange.domain}`)
 })
 
 test('signed in: a call held long shows its menu, offline too', async ({ signedIn: app, context }) => {

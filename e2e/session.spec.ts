@@ -7,15 +7,15 @@ function whoIsThere({ sessions }: Exchange) {
 }
 
 test('signs in, and is signed in again after a restart', async ({ signedIn, exchange }) => {
-  await expect(signedIn.getByTestId('login_account')).toHaveCount(0)
+  await expect(signedIn.getByTestId('auth_input_login')).toHaveCount(0)
   exchange.forgetSessions()
   await signedIn.reload()
   await expect.poll(() => whoIsThere(exchange)).toEqual(['admin'])
-  await expect(signedIn.getByTestId('login_account')).toHaveCount(0)
+  await expect(signedIn.getByTestId('auth_input_login')).toHaveCount(0)
 })
 
 test('comes back by itself after a lost socket and after a lost session', async ({ signedIn, exchange }) => {
-  await expect(signedIn.getByTestId('login_account')).toHaveCount(0)
+  await expect(signedIn.getByTestId('auth_input_login')).toHaveCount(0)
   exchange.dropSockets()
   await expect.poll(() => whoIsThere(exchange)).toEqual(['admin'])
   exchange.forgetSessions()

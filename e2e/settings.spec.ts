@@ -3,7 +3,7 @@ import { expect, signIn, test } from './journey'
 
 test.use({ locale: 'en-US' })
 
-const signInForm = (app: Page) => app.getByTestId('login_account')
+const signInForm = (app: Page) => app.getByTestId('auth_input_login')
 
 async function logOut(app: Page) {
   await app.getByTestId('log_out').click()
@@ -44,9 +44,10 @@ test('logging out asks first, then ends the session and forgets the account', as
   await app.getByTestId('popup_cancel').click()
   await expect(app.getByTestId('log_out')).toBeVisible()
 
+  const asked = exchange.control.received.length
   await logOut(app)
   await expect(signInForm(app)).toBeVisible()
-  expect(exchange.control.received).toContainEqual({ '': 'bye' })
+  expect(exchange.control.received.slice(asked).map(({ '': name }) => name)).toEqual(['setpushtoken', 'bye'])
   await app.reload()
   await expect(signInForm(app)).toBeVisible()
   await signIn(app, exchange, 'user')

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
 
-const signInForm = (app: Page) => app.getByTestId('login_account')
+const signInForm = (app: Page) => app.getByTestId('auth_input_login')
 const tabs = (app: Page) => app.getByTestId('tab_history')
 const retry = (app: Page) => app.getByTestId('popup_action2')
 

@@ -73,7 +73,7 @@ export function LoginForm(props: LoginFormProps) {
     <View>
       {isIos && <HorisontalLine />}
       <Input
-        testID="login_account"
+        testID="auth_input_login"
         placeholder={texts.LOGINTEL}
         value={showLogin(typed)}
         error={errors.login && texts[errors.login]}
@@ -106,7 +106,7 @@ export function LoginForm(props: LoginFormProps) {
         </ValidationView>
       )}
       <View style={styles.button}>
-        <ButtonBLK title={texts.ENTER} loading={isBlockInputs} onPress={submit} testID="login_submit" />
+        <ButtonBLK title={texts.ENTER} loading={isBlockInputs} onPress={submit} testID="LoginForm EnterButton" />
       </View>
     </View>
   )

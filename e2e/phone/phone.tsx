@@ -39,8 +39,8 @@ beforeEach(async () => {
   exchange.control.clear()
   jest.spyOn(console, 'error').mockImplementation((...words) => errors.push(words.join(' ')))
   render(<ProviderApp />)
-  await find(/^(tab_settings|login_account)$/)
-  if (screen.queryByTestId('login_account')) await signIn()
+  await find(/^(tab_settings|auth_input_login)$/)
+  if (screen.queryByTestId('auth_input_login')) await signIn()
   await find('tab_settings')
 })
 
@@ -75,9 +75,9 @@ export const wait = (ms: number) => new Promise(resolve => setTimeout(resolve, m
 export const type = async (testID: string, text: string) => user.type(await find(testID), text)
 
 export async function signIn(login = 'admin') {
-  await type('login_account', `${login}@${exchange.domain}`)
+  await type('auth_input_login', `${login}@${exchange.domain}`)
   await type('login_password', PASSWORD)
-  await press('login_submit')
+  await press('LoginForm EnterButton')
 }
 
 /** What the system tells the app. */

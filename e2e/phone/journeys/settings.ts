@@ -9,5 +9,5 @@ test('the language changes everywhere', async () => {
 
 test('logging out leads back to the sign-in', async () => {
   await press('tab_settings', 'log_out', 'popup_action2')
-  await find('login_account')
+  await find('auth_input_login')
 })
