@@ -38,7 +38,8 @@ export const requestPermission: AskPermission = async name => {
     stream.getTracks().forEach(track => track.stop())
     return 'granted'
   } catch (error) {
-    return error instanceof DOMException && error.name === 'NotFoundError' ? 'unavailable' : 'blocked'
+    // Who has only closed the question may be asked again.
+    return error instanceof DOMException && error.name === 'NotFoundError' ? 'unavailable' : checkPermission(name)
   }
 }
 

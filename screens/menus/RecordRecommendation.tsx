@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { InlineIcon } from '@/ui/InlineIcon'
 import { BottomView } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
 
@@ -31,7 +31,7 @@ export function RecordRecommendation() {
         <View style={styles.box}>
           <Text style={styles.text}>
             {beforeKey}
-            <IconBLK name="icons_button_10_hashtag" size={30} />
+            <InlineIcon name="icons_button_10_hashtag" size={30} />
             {afterKey}
           </Text>
         </View>

@@ -3,7 +3,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { InlineIcon } from '@/ui/InlineIcon'
 import { LeftRightPadding } from '@/ui/Layout'
 import { P } from '@/ui/Typography'
 import { WhiteButton } from '@/ui/WhiteButton'
@@ -26,11 +26,11 @@ export function RemoveKey({ button, isSet, hasMenusBelow, onRemove }: RemoveKeyP
     return (
       <LeftRightPadding>
         <P top={20}>
-          {texts.IVR_BUTTONS} <IconBLK name="icons_button_1" size={25} />
+          {texts.IVR_BUTTONS} <InlineIcon name="icons_button_1" size={25} />
           {', '}
-          <IconBLK name="icons_button_2" size={25} />
+          <InlineIcon name="icons_button_2" size={25} />
           {', '}
-          <IconBLK name="icons_button_3" size={25} /> {texts.IVR_BUTTON_TEXT}
+          <InlineIcon name="icons_button_3" size={25} /> {texts.IVR_BUTTON_TEXT}
         </P>
       </LeftRightPadding>
     )

@@ -35,7 +35,7 @@ export function PlayButton({ audio, disabled, hasOneSpeed, onPressPlay, onPressP
   const isPlaying = usePlayback(audio, state => state.isPlaying)
 
   function play() {
-    if (!store.getState().network.isConnected) return
+    if (!isOnDevice(audio) && !store.getState().network.isConnected) return
     crashlyticsLogMessage('playerAction: play')
     store.dispatch(addListenHistoryAction(audio.url))
     onPressPlay?.()
@@ -59,6 +59,9 @@ export function PlayButton({ audio, disabled, hasOneSpeed, onPressPlay, onPressP
     />
   )
 }
+
+/** A recording that hasn't been sent yet plays without a connection too. */
+const isOnDevice = ({ url }: Sound) => !url.startsWith('http')
 
 interface JumpButtonProps {
   audio: Sound

@@ -106,7 +106,9 @@ export function EditIVRMenu({ ref, ...props }: EditIVRMenuProps) {
       {isNested && <UniversalRow leftIcon={{ name: 'icons_button_10_hashtag' }} leftText={texts.IVR_BACK_MENU} />}
       <CommonTitle>{texts.IVR_TIMEOUT_BUTTON}</CommonTitle>
       {drawKey('timeout')}
-      <StyledInfo paddingLeftRight={20}>{texts.IVR_TIMEOUT_TEXT}</StyledInfo>
+      <LeftRightPadding>
+        <StyledInfo>{texts.IVR_TIMEOUT_TEXT}</StyledInfo>
+      </LeftRightPadding>
     </View>
   )
 }
