@@ -103,6 +103,7 @@ export function EditIVRButton(props: EditIVRButtonProps) {
         <UniversalRow
           leftText={allTypes[action]}
           rightText={getButtonName(texts, { accounts, groups }, item)}
+          rightTextWidth={180}
           rightIcon={{ name: 'angle_right', color: 'MIST15' }}
           nextSceneKey={action === 'acc' ? 'selectAccountPage' : 'selectGroupPage'}
           testID="ivr_target"

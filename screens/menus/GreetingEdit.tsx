@@ -8,7 +8,9 @@ import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import type { RouteType } from '@/core/requests/numbers'
 import { useBack, useScene } from '@/core/router/scene'
 import { useAppSelector } from '@/core/store/store'
+import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { RoundedWrapper } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
@@ -45,6 +47,7 @@ export interface GreetingEditProps extends GreetingLabels {
 export function GreetingEdit(props: GreetingEditProps) {
   const { defaultStandartGreeting, route, hideRadio, IVRMessage, onGreetingChange } = props
   const texts = useTexts()
+  const { constants } = useTheme()
   const scene = useScene()
   const withFax = useAppSelector(state => !!state.login.srv?.includes('fax'))
   const [greetingOn, switchOn] = useState(props.greetingOn)
@@ -97,6 +100,7 @@ export function GreetingEdit(props: GreetingEditProps) {
           customGreeting={{ storageFileName: greeting }}
           isCustomSelected={isCustomGreeting}
           IVRMessage={IVRMessage}
+          paddingTop={isIos ? constants.contentPadding : 0}
           uploadButtonText={props.uploadButtonText}
           recordButtonText={props.recordButtonText}
           onGreetingChange={GreetingEditChange}

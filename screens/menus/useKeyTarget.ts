@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import type { IvrAction, IvrType } from '@/core/company/ivrTypes'
@@ -29,7 +29,7 @@ export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, ro
 
   function change(next: IvrMap) {
     setMenus(next)
-    startTransition(() => editIVR(next)) // the screens below can wait: up to twenty of them follow
+    editIVR(next)
   }
 
   function lead(Action: IvrAction, Data: string, further: IvrMap = {}) {

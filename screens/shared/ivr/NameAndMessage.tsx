@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react'
+import { startTransition, useImperativeHandle, useRef, useState, type Ref } from 'react'
 import type { TextInput } from 'react-native'
 import type { IvrMap } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
@@ -25,10 +25,14 @@ interface NameAndMessageProps {
 export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps) {
   const texts = useTexts()
   const input = useRef<TextInput>(null)
-  const { Name = '', voice } = menus[id] ?? {}
+  const voice = menus[id]?.voice
+  const [name, setName] = useState(menus[id]?.Name ?? '')
   useImperativeHandle(ref, () => ({ focusInput: () => input.current?.focus() }))
 
-  const rename = (next: string) => editIVR(changeMenu(menus, id, { Name: next }))
+  function rename(next: string) {
+    setName(next)
+    startTransition(() => editIVR(changeMenu(menus, id, { Name: next }))) // up to twenty screens follow each letter
+  }
 
   function openMessage() {
     SceneRouter.open('greetingEdit', {
@@ -48,11 +52,11 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
         <FieldName>{texts.IVR_MENU_NAME}</FieldName>
         <Input
           ref={input}
-          value={Name}
+          value={name}
           placeholder={texts.IVR_MENU_NAME_PLACEHOLDER}
           testID="ivr_name"
           onChangeText={rename}
-          handleOnBlur={() => rename(Name.trim())}
+          handleOnBlur={() => rename(name.trim())}
         />
       </LeftRightPadding>
       <UniversalRow
