@@ -14,6 +14,7 @@ for (const [group, control] of [
   ['Loading placeholders', 'Departments'],
   ['Avatars and images', 'In the editor'],
   ['List', 'Day 1'],
+  ['Time of day', 'A time of day'],
   ['Charts', 'Arcs grow'],
   ['Photos and sounds', 'Record'],
 ] as const) {

@@ -23,6 +23,7 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Popups', load: () => import('./PopupsGroup') },
   { title: 'Date picker', load: () => import('./DatePickerGroup') },
   { title: 'Card sheet', load: () => import('./CardsGroup') },
+  { title: 'Time of day', load: () => import('./TimeGroup') },
   { title: 'Rows in an order', load: () => import('./DragGroup') },
   { title: 'Charts', load: () => import('./ChartsGroup') },
   { title: 'Photos and sounds', load: () => import('./DevicesGroup') },
