@@ -3,7 +3,7 @@ import type { Call } from '../demo-pbx/company/calls'
 import { idOf } from '../demo-pbx/company/findCalls'
 import { formatPhone } from '../demo-pbx/company/phones'
 import type { Exchange } from '../demo-pbx/exchange'
-import { expect, test } from './journey'
+import { expect, signIn, test } from './journey'
 
 const calls = (app: Page) => app.getByTestId('call')
 
@@ -93,6 +93,13 @@ test('the network is lost while more calls come, and they go on when it is back'
 
   await app.context().setOffline(false)
   await scrollToEnd(app, week)
+})
+
+test('a company that has never made a call is welcomed at once', async ({ app, exchange }) => {
+  exchange.control.add({ command: 'historyexists', reply: { response: { exists: false } } })
+  exchange.control.add({ command: 'gethistory', reply: { response: { Calls: [], Counts: {} } } })
+  await signIn(app, exchange, 'admin')
+  await expect(app.getByRole('heading', { name: 'История звонков' })).toBeVisible()
 })
 
 test('in place of the calls stands what is wrong; trying again helps', async ({ signedIn: app, exchange }) => {

@@ -6,6 +6,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { TEMPLATES, type Template } from '@/core/config/constants'
 import { historyMapDispatchToProps } from '@/core/store/actions'
 import { HISTORY_TYPE_EXTERNAL, HISTORY_TYPE_INTERNAL, HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
@@ -49,10 +50,14 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
   // A page loads when the user first looks at it, and keeps its place from then on.
   const [visited, setVisited] = useState([shown])
   if (!visited.includes(shown)) setVisited([...visited, shown])
-  const [emptyPages, setEmptyPages] = useState<readonly HistoryPageType[]>([])
-  const noteEmpty = useCallback((page: HistoryPageType, isEmpty: boolean) => {
-    setEmptyPages(pages => [...pages.filter(other => other !== page), ...(isEmpty ? [page] : [])])
+  const [templates, setTemplates] = useState<Partial<Record<HistoryPageType, Template>>>({})
+  const noteTemplate = useCallback((page: HistoryPageType, template: Template) => {
+    setTemplates(known => ({ ...known, [page]: template }))
   }, [])
+  // Only together can the pages tell that there has never been a call: an empty one makes the others look at once.
+  const isShownEmpty = templates[shown] === TEMPLATES.NO_DATA
+  if (isShownEmpty && visited.length < allowed.length) setVisited(allowed.map(({ page }) => page))
+  const others = allowed.map(({ page }) => templates[page] ?? TEMPLATES.LOADING)
 
   useReviewPrompt(showAppReview)
   usePushedCall(allowed[0]?.page === HISTORY_TYPE_EXTERNAL ? HISTORY_TYPE_EXTERNAL : HISTORY_TYPE_MY_CALLS)
@@ -76,8 +81,9 @@ export function History({ sceneAction, goInternal, showAppReview }: HistoryProps
             page={page}
             heading={<Heading shown={page} allowed={allowed} />}
             entered={sceneAction}
-            onNoData={noteEmpty}
-            isTabEmpty={allowed.every(other => emptyPages.includes(other.page))}
+            onTemplate={noteTemplate}
+            isTabEmpty={others.every(template => template === TEMPLATES.NO_DATA)}
+            isUndecided={isShownEmpty && others.includes(TEMPLATES.LOADING)}
           />
         </View>
       ))}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
-import { TEMPLATES } from '@/core/config/constants'
+import { TEMPLATES, type Template } from '@/core/config/constants'
 import { refreshHistoryInterval } from '@/core/filters/periods'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useFavoriteIds } from './card/favorites'
@@ -19,14 +19,16 @@ interface HistoryPageProps {
   heading: ReactElement
   /** When the user came to the tab. */
   entered?: number
-  /** Told whether there has ever been a call of this kind. */
-  onNoData: (page: HistoryPageType, hasNoData: boolean) => void
+  /** Told what the page shows. */
+  onTemplate: (page: HistoryPageType, template: Template) => void
   /** None of the pages has ever had a call. */
   isTabEmpty: boolean
+  /** This page hasn't, and the others are still looking. */
+  isUndecided: boolean
 }
 
 /** One of the tab's lists, with its search and its filters. */
-export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: HistoryPageProps) {
+export function HistoryPage({ page, heading, entered, onTemplate, isTabEmpty, isUndecided }: HistoryPageProps) {
   const calls = useHistoryPage(page)
   const { filter, list, reload } = calls
   const names = useNames(page)
@@ -34,8 +36,8 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
   const { openCard, openMenu } = useCallCards(page, names, calls)
   const htime = list.htime ?? refreshHistoryInterval(filter.htime)
 
-  const hasNoData = list.template === TEMPLATES.NO_DATA
-  useEffect(() => onNoData(page, hasNoData), [page, hasNoData, onNoData])
+  const template = isUndecided ? TEMPLATES.LOADING : list.template
+  useEffect(() => onTemplate(page, list.template), [page, list.template, onTemplate])
 
   // Whoever comes back wants to see whether there is something now.
   const lookAgain = useEffectEvent(() => list.rows.length === 0 && list.template !== TEMPLATES.LOADING && reload())
@@ -59,13 +61,13 @@ export function HistoryPage({ page, heading, entered, onNoData, isTabEmpty }: Hi
         header={
           <>
             {heading}
-            <HistorySearch page={page} searchQuery={filter.searchQuery} template={list.template} />
-            {list.template !== TEMPLATES.LOADING && (
+            <HistorySearch page={page} searchQuery={filter.searchQuery} template={template} />
+            {template !== TEMPLATES.LOADING && (
               <HistoryFilterNew page={page} filter={filter} htime={htime} counts={list.counts} />
             )}
           </>
         }
-        empty={<PageState template={list.template} failure={list.failure} reload={reload} />}
+        empty={<PageState template={template} failure={list.failure} reload={reload} />}
         refreshing={calls.isRefreshing}
         onRefresh={refresh}
         isComplete={list.isComplete}
