@@ -2,6 +2,7 @@ import type { SceneKey, SceneProps } from '@/core/router'
 import type { SceneRows } from '@/core/router/sceneRow'
 import { loginScenes } from '@/login/scenes'
 import { employeeScenes } from '@/screens/employees/scenes'
+import { financeScenes } from '@/screens/finance/scenes'
 import { historyScenes } from '@/screens/history/scenes'
 import { menuScenes } from '@/screens/menus/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
@@ -18,6 +19,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...historyScenes,
   ...settingsScenes,
   ...employeeScenes,
+  ...financeScenes,
   ...menuScenes,
   ...pickerScenes,
 }

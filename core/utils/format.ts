@@ -76,8 +76,8 @@ export const transformToLogin = (name: string): string =>
 
 // Charges
 
-/** The exchange names this charge in Russian, whatever the user's language. */
-const CHANGED_CONDITIONS = 'ВАТС. Изменение условий'
+/** How the exchange names an instant payment, whatever the user's language. */
+export const CHANGED_CONDITIONS = 'ВАТС. Изменение условий'
 
 /** What a charge was for and, when it failed, why. */
 export function formatHistory(charge: Partial<Charge>, tzo?: number): string {

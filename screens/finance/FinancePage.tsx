@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import type { Load } from '@/core/session/useLoad'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { FailureView } from '@/ui/FailureView'
+import { NoContentScreen } from '@/ui/NoContentScreen'
+import { RefreshScrollView } from '@/ui/ScrollViews'
+import { TabHeading } from '@/ui/TabHeading'
+import { useHeaderPadding } from '@/ui/useScreenSize'
+import { Loading } from './Loading'
+
+interface FinancePageProps {
+  loaded: Pick<Load<unknown>, 'data' | 'failure' | 'isLoading'>
+  /** Name of the command, for the reports. */
+  request: string
+  onRetry: () => void
+  onRefresh: () => void
+  children: ReactNode
+}
+
+/** The finance tab of every operator: its title, its content or why there is none. */
+export function FinancePage({ loaded, request, onRetry, onRefresh, children }: FinancePageProps) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const paddingTop = useHeaderPadding()
+  const { data, failure, isLoading } = loaded
+  const hasData = data !== undefined
+
+  if (!hasData && failure?.reason === 'refused') {
+    const button = { title: texts.NO_NETWORK_BTN, onPress: onRetry, testID: 'try_again' }
+    return (
+      <NoContentScreen withScrollView pageTitle={texts.LOADING_ERROR} mainText={texts.NO_NETWORK_FIN} button={button} />
+    )
+  }
+  if (!hasData && failure) return <FailureView failure={failure.reason} request={request} onRetry={onRetry} />
+
+  return (
+    <View style={[styles.page, { paddingTop }]}>
+      <RefreshScrollView
+        testID="finance"
+        progressViewOffset={0}
+        refreshing={hasData && isLoading}
+        onRefresh={hasData ? onRefresh : undefined}
+      >
+        <TabHeading title={texts.TARIFF} />
+        {hasData ? children : <Loading />}
+      </RefreshScrollView>
+    </View>
+  )
+}
+
+const makeStyles = ({ colors }: Theme) => StyleSheet.create({ page: { flex: 1, backgroundColor: colors.BACKGROUND } })

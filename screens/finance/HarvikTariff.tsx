@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import { logContentView } from '@/core/analytics/crashLog'
+import { getHarvikTariffData, type HarvikTariffInfo } from '@/core/requests/finance'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { ViewCard } from '@/ui/Layout'
+import { TelnumLink } from '@/ui/TelnumLink'
+import { P } from '@/ui/Typography'
+import { CurrentTariff } from './CurrentTariff'
+import { FinancePage } from './FinancePage'
+import { describeVersion, listHarvikPrices } from './priceRows'
+import { useFinance } from './useFinance'
+
+/** The version of the exchange that a company of the harvik family has, and what it costs. */
+export function HarvikTariff() {
+  const loaded = useFinance(getHarvikTariffData(), reply => !!reply?.extensions)
+  useEffect(() => logContentView('Tariff'), [])
+
+  const { data, reload } = loaded
+  return (
+    <FinancePage loaded={loaded} request="harviktariff" onRetry={reload} onRefresh={reload}>
+      {data?.extensions && <Version info={data.extensions} />}
+    </FinancePage>
+  )
+}
+
+function Version({ info }: { info: HarvikTariffInfo }) {
+  const texts = useTexts()
+  const { constants } = useTheme()
+  const { text, hasNumber } = describeVersion(info)
+  return (
+    <>
+      <CommonTitle paddingTop={0}>{texts.CURRENT_TARIFF_VERSION}</CommonTitle>
+      <CurrentTariff {...listHarvikPrices(info)} />
+      <ViewCard
+        leftRightMargin
+        marginTop={constants.contentPaddingLarge}
+        marginBottom={constants.contentPadding}
+        testID="version"
+      >
+        <P>{text}</P>
+        {hasNumber && <TelnumLink />}
+      </ViewCard>
+    </>
+  )
+}

@@ -1,0 +1,50 @@
+import { analyticsEvent } from '@/core/analytics/events'
+import type { TariffResponse } from '@/core/requests/finance'
+import { SceneRouter } from '@/core/router'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { BottomView } from '@/ui/Layout'
+import { UniversalRow } from '@/ui/UniversalRow'
+import { ChargeRow } from './ChargeRow'
+import { dayOf, flattenCharges } from './charges'
+import { toNumber } from './money'
+
+const SHOWN = 3
+
+/** The latest charges, and the way to all of them. */
+export function LastCharges({ tariff }: { tariff: TariffResponse }) {
+  const texts = useTexts()
+  const count = toNumber(tariff.tch)
+  const shown = count > 0 ? flattenCharges(tariff.ch).slice(0, SHOWN) : []
+  const report = (place: string) => analyticsEvent('click_tariff', 'place', place)
+
+  function openAll() {
+    report('operations')
+    SceneRouter.open('operationsHistory')
+  }
+
+  return (
+    <>
+      <CommonTitle>{texts.OPERATION_HISTORY}</CommonTitle>
+      {isIos && <HorisontalLine leftRightMargin />}
+      {count === 0 && <UniversalRow disableBottomLine leftText={texts.NO_OPERATION_HISTORY} />}
+      {shown.map((charge, index) => (
+        <ChargeRow key={index} charge={charge} small={dayOf(charge)} onPress={() => report('separate_operation')} />
+      ))}
+      {count > SHOWN && (
+        <UniversalRow
+          leftText={texts.ALL_OPERATION_HISTORY}
+          rightText={String(count)}
+          rightIcon={{ name: 'angle_right', size: 30, color: 'MIST15' }}
+          nextSceneKey="operationsHistory"
+          disableBottomLine
+          testID="all_operations"
+          onPress={openAll}
+        />
+      )}
+      <BottomView bottom={20} />
+    </>
+  )
+}

@@ -1,0 +1,79 @@
+import { useEffect, useMemo } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getChangesHistoryData, type Charge } from '@/core/requests/finance'
+import { SceneRouter } from '@/core/router'
+import { isIos } from '@/platform/look'
+import { network } from '@/platform/network'
+import { useTexts } from '@/texts/useTexts'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { List } from '@/ui/List'
+import { Page } from '@/ui/Page'
+import { SectionHeader } from '@/ui/SectionHeader'
+import { ChargeRow } from './ChargeRow'
+import { flattenCharges, groupCharges } from './charges'
+import { LoadingOperationHistory } from './Loading'
+import { useFinance } from './useFinance'
+
+type Row = { day: string } | { charge: Charge; key: string; isLastOfDay: boolean }
+
+/** All charges of the company under the days on which they were made. */
+export function OperationsHistory() {
+  const texts = useTexts()
+  const loaded = useFinance(getChangesHistoryData(), Array.isArray)
+  const rows = useMemo(() => toRows(loaded.data ?? []), [loaded.data])
+
+  useEffect(() => {
+    logContentView('OperationsHistory')
+    amplitudeEvent(ampEvents.TARIFF_OPERATION_HISTORY)
+  }, [])
+
+  async function refresh() {
+    analyticsEvent('pull_to_refresh', 'screen', 'OperationsHistory')
+    const { isConnected } = await network.check()
+    if (isConnected === false) SceneRouter.jump('tariff', { sceneAction: Date.now(), checkwifi: true })
+    else loaded.reload()
+  }
+
+  return (
+    <Page
+      title={texts.OPERATION_HISTORY}
+      back={{ action: 'tariff' }}
+      loaded={loaded}
+      request="charges"
+      placeholder={<LoadingOperationHistory />}
+      list={
+        <List
+          testID="charges"
+          data={rows}
+          keyOf={row => ('day' in row ? row.day : row.key)}
+          isSticky={row => 'day' in row}
+          refreshing={loaded.isLoading}
+          onRefresh={() => void refresh()}
+          renderRow={row =>
+            'day' in row ? (
+              <SectionHeader onlyTitle={row.day} disableBottomLine={!isIos} />
+            ) : (
+              <>
+                <ChargeRow charge={row.charge} disableBottomLine={row.isLastOfDay} />
+                {row.isLastOfDay && <HorisontalLine large leftRightMargin={isIos} />}
+              </>
+            )
+          }
+        />
+      }
+    />
+  )
+}
+
+const toRows = (charges: readonly Charge[]): Row[] =>
+  groupCharges(flattenCharges(charges)).flatMap(({ day, charges: ofDay }) => [
+    { day },
+    ...ofDay.map((charge, index) => ({
+      charge,
+      key: `${day} ${index}`,
+      isLastOfDay: index === ofDay.length - 1,
+    })),
+  ])

@@ -1,0 +1,50 @@
+import type { Charge } from '@/core/requests/finance'
+import { statisticMonthTableFormat } from '@/core/utils/dates'
+import { CHANGED_CONDITIONS, formatHistory, removeTags, replaceDots } from '@/core/utils/format'
+import { formatSum, toNumber } from './money'
+
+/** Puts the parts of each charge right behind it. They were made at the same time. */
+export const flattenCharges = (charges: unknown): Charge[] =>
+  (Array.isArray(charges) ? (charges as Charge[]) : []).flatMap(charge => [
+    charge,
+    ...(charge.sub_charge ?? []).map(part => ({ ...part, timestamp: charge.timestamp })),
+  ])
+
+/** What a row says of a charge. */
+export interface ChargeTexts {
+  text: string
+  sum?: string
+  isFailed: boolean
+}
+
+export function describeCharge(charge: Charge, tzo?: number): ChargeTexts {
+  const { kind, fail, comment, amount } = charge
+  const isUnpaid = !!fail && comment === CHANGED_CONDITIONS
+  const timestamp = dayOf(charge) && charge.timestamp // an unreadable date would be told as one
+  return {
+    text: replaceDots(removeTags(formatHistory({ ...charge, timestamp }, tzo))),
+    sum: kind === 'info' || isUnpaid ? undefined : formatSum(toNumber(amount)),
+    isFailed: !!fail,
+  }
+}
+
+export const dayOf = ({ timestamp }: Charge) =>
+  timestamp && !Number.isNaN(Date.parse(timestamp)) ? statisticMonthTableFormat(timestamp) : undefined
+
+export interface DayOfCharges {
+  day: string
+  charges: Charge[]
+}
+
+/** Charges by their days, in the order in which the days first come. One without a date joins the day above it. */
+export function groupCharges(charges: readonly Charge[]): DayOfCharges[] {
+  const days = new Map<string, Charge[]>()
+  let last = ''
+  for (const charge of charges) {
+    last = dayOf(charge) ?? last
+    const ofDay = days.get(last)
+    if (ofDay) ofDay.push(charge)
+    else days.set(last, [charge])
+  }
+  return [...days].map(([day, ofDay]) => ({ day, charges: ofDay }))
+}

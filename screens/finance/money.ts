@@ -1,0 +1,9 @@
+import { formatNumber } from '@/core/utils/patterns'
+
+/** A sum of hundredths as people read it: "1 234.56", "950". Everything is added up before: this divides once. */
+export const formatSum = (hundredths: number) => formatNumber(formatPlainSum(hundredths))
+
+export const formatPlainSum = (hundredths: number) => String(Math.round(hundredths) / 100)
+
+/** What the exchange leaves out, or sends as something else, counts as nothing. */
+export const toNumber = (value: unknown): number => (Number.isFinite(Number(value)) ? Number(value) : 0)

@@ -1,0 +1,114 @@
+import { PLAN } from '@/core/config/plans'
+import type { HarvikTariffInfo, TariffOption, TariffResponse } from '@/core/requests/finance'
+import { universalDayAddUTCFormat } from '@/core/utils/dates'
+import { russianDeclension } from '@/core/utils/format'
+import { fixPretext } from '@/texts/shortWords'
+import { currentTexts } from '@/texts/table'
+import { formatPlainSum, formatSum, toNumber } from './money'
+
+/** One line of the price list. */
+export interface PriceRow {
+  name: string
+  small?: string
+  /** The sum as it is read; the currency follows, with or without a blank between them. */
+  sum: string
+  currency: string
+  /** Until when an option can still be used. */
+  note?: string
+}
+
+export interface PriceList {
+  rows: PriceRow[]
+  total?: PriceRow
+}
+
+/** Employees and options that the company has ordered, by the option's key. */
+const countOption = ({ Name }: TariffOption, { t = {} }: TariffResponse) => {
+  switch (Name) {
+    case 'addseat':
+      return Math.max(0, toNumber(t.total_seats) - toNumber(t.seats))
+    case 'callback':
+      return toNumber(t.callback)
+    case 'callsrecord':
+      return toNumber(t.record)
+    default:
+      return 1
+  }
+}
+
+/** The plan, its options and what they cost together in a month. */
+export function listPrices(tariff: TariffResponse, tzo?: number): PriceList {
+  const texts = currentTexts
+  const { t = {}, ext, o } = tariff
+  const fee = toNumber(t.fee)
+  const seats = toNumber(t.seats)
+  const options = (Array.isArray(ext?.exts) ? ext.exts : []).map(option => {
+    const count = countOption(option, tariff)
+    return { option, count, price: option.PromoTill ? 0 : toNumber(option.MonthlyFee) * count }
+  })
+  const total = fee > 0 ? options.reduce((sum, { price }) => sum + price, fee) : 0
+  const lastDay = o?.deadline ? formatDay(o.deadline, tzo) : ''
+
+  return {
+    rows: [
+      {
+        name: `${texts.TARIFF} «${t.real_name ?? ''}»`,
+        small: `${seats || ''} ${russianDeclension(texts.employeeTitles, seats)}`.trim(),
+        sum: formatSum(fee),
+        currency: texts.RUB,
+      },
+      ...options.map(({ option, count, price }) => ({
+        name: fixPretext(nameOption(option, count)),
+        sum: formatSum(price),
+        currency: ` ${texts.RUB}`,
+        note: lastDay && isEnding(option, tariff) ? texts.OPTION_AVAILABLE_UNTIL.replace('{1}', lastDay) : undefined,
+      })),
+    ],
+    total: { name: texts.ITOGO, sum: formatSum(total), currency: texts.RUB },
+  }
+}
+
+const nameOption = ({ Name, LongName }: TariffOption, count: number) =>
+  Name === 'addseat' ? `${count} ${russianDeclension(currentTexts.extraEmployeeTitles, count)}` : (LongName ?? '')
+
+const isEnding = ({ Name }: TariffOption, { o }: TariffResponse) =>
+  Array.isArray(o?.extensions) && !o.extensions.includes(Name)
+
+function formatDay(date: string, tzo = 0) {
+  return Number.isNaN(Date.parse(date)) ? '' : universalDayAddUTCFormat(date, -tzo, 'DD MMMM')
+}
+
+/** The price list of the harvik family: it groups no digits, and its fee for numbers comes in whole units. */
+export function listHarvikPrices(info: HarvikTariffInfo): PriceList {
+  const texts = currentTexts
+  if (info.clientIsDemo) return { rows: [{ name: texts.DEMO, sum: texts.DEMO_COST, currency: '' }] }
+
+  const { added_extensions: added = {}, extensions = {}, addedMinutesPkgs = {} } = info
+  const options = sumOf(Object.entries(added), ([key, { count }]) => toNumber(count) * toNumber(extensions[key]?.cost))
+  const minutes = sumOf(Object.values(addedMinutesPkgs).flat(), ({ sum }) => toNumber(sum))
+  const costs: [name: string, cost: number][] = [
+    [texts.ADDED_EXTENSIONS, options],
+    [texts.TARIFF_PHONE, toNumber(info.telnumsConst) * 100],
+    [texts.DDED_MINUTES_PKGS, minutes],
+  ]
+  const paid: typeof costs = [
+    [`${texts.CURRENT_RATE} «${info.tariffName ?? ''}»`, toNumber(info.tariffCost)],
+    ...costs.filter(([, cost]) => cost > 0),
+  ]
+  const total = sumOf(paid, ([, cost]) => cost)
+  return {
+    rows: paid.map(([name, cost]) => ({ name, sum: formatPlainSum(cost), currency: ` ${texts.RUB}` })),
+    total: total > 0 ? { name: texts.ITOGO, sum: formatPlainSum(total), currency: texts.RUB } : undefined,
+  }
+}
+
+const sumOf = <Item>(items: readonly Item[], read: (item: Item) => number) =>
+  items.reduce((sum, item) => sum + read(item), 0)
+
+/** What the company's version can do, and whether somebody has to be called to change it. */
+export function describeVersion({ clientIsDemo, tariffName }: HarvikTariffInfo) {
+  const texts = currentTexts
+  if (clientIsDemo) return { text: texts.TARIFF_VERSION_DEMO, hasNumber: true }
+  if (tariffName === PLAN.INDIVIDUAL) return { text: texts.TARIFF_VERSION_INDIVIDUAL, hasNumber: true }
+  return { text: texts.TARIFF_VERSION_BISNESS, hasNumber: false }
+}
