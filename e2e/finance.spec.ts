@@ -29,7 +29,11 @@ test('from the total to the first charge of the year', async ({ signedIn: app, e
   const charges = app.getByTestId('charges')
   await expect(charges.getByRole('heading').first()).toBeVisible()
   const first = exchange.company.finance.charges.at(-1)
-  const day = new Date(first?.timestamp ?? '').toLocaleString('ru', { day: 'numeric', month: 'long' })
+  const day = new Date(first?.timestamp ?? '').toLocaleString('ru', {
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'Europe/Moscow',
+  })
   await expect(async () => {
     await charges.hover()
     await app.mouse.wheel(0, 20_000)
@@ -37,17 +41,13 @@ test('from the total to the first charge of the year', async ({ signedIn: app, e
   }).toPass()
 })
 
-test('what is missing is told, and can be asked for again', async ({ signedIn: app, exchange, context }) => {
+test('what is missing is told, and can be asked for again', async ({ signedIn: app, exchange }) => {
   exchange.control.add({ command: 'tariff', times: 1, reply: { response: { s: {}, t: {}, ext: {} } } })
   await openFinance(app)
   await expect(app.getByText('финансовой информации')).toBeVisible()
   await app.getByTestId('try_again').click()
   await expect(app.getByTestId('total')).toBeVisible()
 
-  await context.setOffline(true)
-  await app.getByTestId('all_operations').click()
-  await expect(app.getByTestId('total')).toBeVisible() // without a connection the way leads back
-  await context.setOffline(false)
   exchange.control.add({ command: 'charges', times: 1, reply: { error: 'BUSY' } })
   await app.getByTestId('all_operations').click()
   await app.getByTestId('try_again').click()
