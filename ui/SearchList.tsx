@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
-import { Keyboard } from 'react-native'
+import { Keyboard, type KeyboardTypeOptions } from 'react-native'
 import { CommonTitle } from './CommonTitle'
 import { StyledPadding } from './Layout'
 import { List, type ListProps } from './List'
@@ -13,6 +13,9 @@ interface SearchListProps<Item> extends Pick<
   'ref' | 'data' | 'keyOf' | 'rowHeight' | 'extraData' | 'onScroll' | 'refreshing' | 'onRefresh' | 'footer' | 'testID'
 > {
   placeholder?: string
+  keyboardType?: KeyboardTypeOptions
+  /** Too few items to search among. */
+  withoutSearch?: boolean
   /** The words that are searched … */
   textOf?: (item: Item) => string | undefined
   /** … or another way to tell whether an item is meant. */
@@ -35,7 +38,7 @@ interface SearchListProps<Item> extends Pick<
 /** A list with a search bar that scrolls with it. The search finds at once: nobody is asked. */
 export function SearchList<Item>(props: SearchListProps<Item>) {
   const { data, keyOf, rowHeight, extraData, header, empty = <NothingFound />, renderRow, titleOf, onRefresh } = props
-  const { placeholder, textOf, isFound, isPinned, hint, onSearch, ref, ...list } = props
+  const { placeholder, keyboardType, withoutSearch, textOf, isFound, isPinned, hint, onSearch, ref, ...list } = props
   const [search, setSearch] = useState('')
   const field = useRef<SearchHandle>(null)
   const found = useMemo(
@@ -72,9 +75,17 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
       header={
         <>
           {header}
-          <StyledPadding paddingTop={10}>
-            <Search ref={field} placeholder={placeholder} onSearch={find} cleanSearch={() => setSearch('')} />
-          </StyledPadding>
+          {!withoutSearch && (
+            <StyledPadding paddingTop={10}>
+              <Search
+                ref={field}
+                placeholder={placeholder}
+                keyboardType={keyboardType}
+                onSearch={find}
+                cleanSearch={() => setSearch('')}
+              />
+            </StyledPadding>
+          )}
           {hint}
         </>
       }

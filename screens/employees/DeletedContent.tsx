@@ -1,0 +1,46 @@
+import { SceneRouter, type SceneKey } from '@/core/router'
+import { getExchangeUrl } from '@/core/session/address'
+import { useAppSelector } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { LinkInText } from '@/ui/LinkInText'
+import { NoContentScreen } from '@/ui/NoContentScreen'
+import { Page } from '@/ui/Page'
+
+export interface DeletedContentProps {
+  /** Whether what was wanted has come about; true unless given. */
+  isSuccess?: boolean
+  titleText?: string
+  text?: string
+  linkText?: string
+  /** The page of the web interface that the link opens. */
+  linkPath?: string
+  /** The list that the way back leads to. */
+  screen: SceneKey
+}
+
+/** Tells that what was being edited exists no longer, and where others are looked after. */
+export function DeletedContent(props: DeletedContentProps) {
+  const { isSuccess = true, titleText = '', text = '', linkText, linkPath = '', screen } = props
+  const texts = useTexts()
+  const account = useAppSelector(state => state.auth.account ?? '')
+  const { user, domain = '' } = splitAccount(account)
+
+  return (
+    <Page header={{ gray: true }} onBack={() => SceneRouter.jump(screen)}>
+      <NoContentScreen
+        icon={{ name: isSuccess ? 'success' : 'cross_big' }}
+        pageTitle={titleText}
+        mainText={
+          <>
+            {`${text}\u00a0`}
+            <LinkInText
+              text={linkText ?? texts.WEB_INTERFACE_LINK}
+              link={getExchangeUrl(domain, `/#${user}/${linkPath}`)}
+            />
+          </>
+        }
+      />
+    </Page>
+  )
+}

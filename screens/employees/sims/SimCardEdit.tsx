@@ -1,0 +1,117 @@
+import { useEffect } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import type { AccountRecord } from '@/core/requests/employees'
+import { SceneRouter } from '@/core/router'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { useTexts } from '@/texts/useTexts'
+import { ChoiceRow } from '@/ui/ChoiceRow'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { linkedIcon } from '@/ui/icons'
+import { NothingFound } from '@/ui/NothingFound'
+import { Page } from '@/ui/Page'
+import { ThemeCustomProvider } from '@/ui/ThemeCustomProvider'
+import { UniversalRow } from '@/ui/UniversalRow'
+import { useTheme } from '@/theme/useTheme'
+import type { SimCardProps } from './SimCard'
+import { modeOf } from './simMode'
+import { useSimEditor } from './useSimEditor'
+
+export interface SimCardEditProps extends SimCardProps {
+  /** The card is switched off: it is switched on by giving it to somebody. */
+  onSim?: boolean
+}
+
+/** Gives a SIM card to the company or to one of its people. */
+export function SimCardEdit({ phone, title, abc, onSim = false }: SimCardEditProps) {
+  const texts = useTexts()
+  const { loaded, choice, choose, isChanged, isSaving, submit } = useSimEditor(phone, onSim)
+  const { owner, employee } = choice
+  const mode = modeOf(owner)
+  const candidates = loaded.data?.candidates ?? []
+
+  useEffect(() => {
+    logContentView('SimCardEdit')
+    amplitudeEvent(ampEvents.SETTINGS_SIM_EDIT)
+  }, [])
+
+  const give = (to: AccountRecord) => choose({ owner: to.l, employee: to })
+  const pick = () =>
+    SceneRouter.open('simCardAddAccount', {
+      data: candidates,
+      selectedAcc: employee ? [employee] : [],
+      onPress: give,
+    })
+
+  function chooseCompany() {
+    analyticsEvent('role_edit_sim', 'role', 'company')
+    choose({ owner: {}, employee })
+  }
+
+  function chooseEmployee() {
+    analyticsEvent('role_edit_sim', 'role', 'employee')
+    if (employee) give(employee)
+    else pick()
+  }
+
+  return (
+    <Page
+      title={title}
+      header={{ subtitle: loaded.data && [{ text: abc, icon: linkedIcon }] }}
+      back={{ title: texts.CANCEL, cancelLog: () => analyticsEvent('cancel_edit_sim') }}
+      loaded={loaded}
+      request="sims"
+      button={
+        !!loaded.data && {
+          title: texts.SAVE,
+          disabled: !isChanged,
+          loading: isSaving,
+          testID: 'save_sim',
+          onPress: submit,
+        }
+      }
+    >
+      <CommonTitle>{texts.SIM_CARD_SELECT}</CommonTitle>
+      <ChoiceRow
+        testID="sim_company"
+        title={texts.SETTINGS_SIM_CARD_COMPANY}
+        leftIcon={{ name: 'public_number', size: 30 }}
+        isChosen={mode === 'company'}
+        onPress={chooseCompany}
+      />
+      <Faint isFaint={candidates.length === 0}>
+        <ChoiceRow
+          testID="sim_employee"
+          title={texts.SETTINGS_SIM_CARD_ACCOUNT}
+          leftIcon={{ name: 'manager', size: 30 }}
+          isChosen={mode === 'employee'}
+          onPress={candidates.length > 0 ? chooseEmployee : undefined}
+        />
+      </Faint>
+      {mode === 'employee' && employee && (
+        <UniversalRow
+          testID="sim_new_holder"
+          leftText={texts.ACCOUNT}
+          rightText={replaceSpacesWithOne(employee.n)}
+          rightTextWidth={180}
+          rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+          nextSceneKey="simCardAddAccount"
+          onPress={pick}
+        />
+      )}
+      {candidates.length === 0 && (
+        <NothingFound icon={{ name: 'staff' }} title={texts.GROUP_ALL_NO_TITLE} text={texts.SIM_CARD_ALL_SELECTED} />
+      )}
+    </Page>
+  )
+}
+
+function Faint({ isFaint, children }: { isFaint: boolean; children: React.ReactElement }) {
+  const { colors } = useTheme()
+  if (!isFaint) return children
+  return (
+    <ThemeCustomProvider customStyles={{ UniversalRow: { textColor: colors.MIST30 } }}>{children}</ThemeCustomProvider>
+  )
+}

@@ -1,0 +1,67 @@
+import { useEffect } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getSim, type SimRecord } from '@/core/requests/sims'
+import { SceneRouter } from '@/core/router'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useTexts } from '@/texts/useTexts'
+import { Page } from '@/ui/Page'
+import { SearchList } from '@/ui/SearchList'
+import { SectionListLoading } from '@/ui/Skeletons'
+import { hasDigits, linkedNumber } from './simMode'
+import { SimRow } from './SimRow'
+import { useSimCheck } from './useSimCheck'
+
+/** The company's SIM cards, and whom they serve. */
+export function SimCards() {
+  const texts = useTexts()
+  const answer = useAnswer(getSim())
+  const cards = answer.data?.sims
+  const checkSim = useSimCheck()
+
+  useEffect(() => {
+    logContentView('Settings SimCards')
+    amplitudeEvent(ampEvents.SETTINGS_SIM_CARDS)
+  }, [])
+
+  async function open(card: SimRecord) {
+    if (!(await checkSim(card.tn))) return
+    SceneRouter.open('simCard', { title: card.ftn, phone: card.tn, abc: linkedNumber(card) })
+  }
+
+  function refresh() {
+    analyticsEvent('pull_to_refresh', 'screen', 'SimCards')
+    void answer.reload()
+  }
+
+  return (
+    <Page
+      hasTabBar
+      title={texts.SETTINGS_SIM_CARD}
+      back={{ action: 'settings' }}
+      loaded={{ ...answer, data: cards }}
+      request="sims"
+      placeholder={
+        <SectionListLoading withoutSectionHeader type="twoLineAvatar" placeholder={texts.SEARCH_NUMBER_PLACEHOLDER} />
+      }
+      list={
+        <SearchList
+          testID="sims"
+          data={cards ?? []}
+          keyOf={({ tn }) => tn}
+          isFound={isFound}
+          placeholder={texts.SEARCH_NUMBER_PLACEHOLDER}
+          keyboardType="numeric"
+          onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'SimCards' })}
+          refreshing={answer.isRefreshing}
+          onRefresh={refresh}
+          renderRow={(card, search) => <SimRow card={card} search={search} onPress={() => void open(card)} />}
+        />
+      }
+    />
+  )
+}
+
+const isFound = ({ tn }: SimRecord, search: string) => hasDigits(tn, search)

@@ -1,0 +1,16 @@
+import type { SimOwner, SimRecord } from '@/core/requests/sims'
+import { maskPhone } from '@/core/utils/phones'
+
+export type SimMode = 'employee' | 'company' | 'off'
+
+/** Whom a card serves: a login names its holder, "" nobody, and anything else the whole company. */
+export function modeOf(owner: SimOwner | null | undefined): SimMode {
+  if (typeof owner !== 'string') return 'company'
+  return owner ? 'employee' : 'off'
+}
+
+/** The number that leads to the card, as people read it. */
+export const linkedNumber = ({ abc, fabc }: Pick<SimRecord, 'abc' | 'fabc'>) => fabc || abc
+
+/** Searches by digits; a text without any finds everything. */
+export const hasDigits = (number: string, search: string) => maskPhone(number).includes(maskPhone(search))

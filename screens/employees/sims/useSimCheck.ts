@@ -1,0 +1,21 @@
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { forgetAnswers } from '@/core/session/answers'
+import { checkSimAvalability } from '@/core/session/checkEntity'
+import { useAppSelector } from '@/core/store/store'
+
+/** Makes sure that a card still exists. When it doesn't, the list is shown without it. */
+export function useSimCheck() {
+  const ws = useAppSelector(state => state.login.ws)
+  const scene = useScene()
+
+  return async (simTn: string): Promise<boolean> => {
+    if (!ws) return false
+    const existence = await checkSimAvalability({ ws, simTn, scene: scene.id })
+    if (existence === 'gone') {
+      forgetAnswers(ws, 'sims')
+      SceneRouter.jump('simCards')
+    }
+    return existence === 'there' && !!scene.id && SceneRouter.isOnTop(scene.id)
+  }
+}

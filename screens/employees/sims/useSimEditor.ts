@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { minSaveTime } from '@/core/config/constants'
+import { getAccounts, type AccountRecord } from '@/core/requests/employees'
+import { getSim, upDataSim, type SimOwner } from '@/core/requests/sims'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { forgetAnswers } from '@/core/session/answers'
+import { ask } from '@/core/session/ask'
+import { offerRetry } from '@/core/session/offerRetry'
+import type { Failure, Session } from '@/core/session/types'
+import { useLoad } from '@/core/session/useLoad'
+import { useReconnect } from '@/core/session/useReconnect'
+import { useSave } from '@/core/session/useSave'
+import { useAppSelector } from '@/core/store/store'
+import { currentTexts } from '@/texts/table'
+import { modeOf } from './simMode'
+import { simChanges } from './simChanges'
+import { useSimCheck } from './useSimCheck'
+
+interface Choice {
+  owner: SimOwner
+  /** Stays known while the card serves the company, to be chosen again with one tap. */
+  employee?: AccountRecord
+}
+
+/** Whom a card will serve: what is known, what the user has chosen, and the way to save it. */
+export function useSimEditor(phone: string, isSwitchedOn: boolean) {
+  const session = useAppSelector(state => state.login.ws)
+  const scene = useScene()
+  const checkSim = useSimCheck()
+  const { save, isSaving } = useSave()
+  const [chosen, choose] = useState<Choice>()
+
+  const loaded = useLoad(async send => {
+    const sims = await send(getSim())
+    if (!sims.ok) return sims
+    const users = await send(getAccounts())
+    if (!users.ok) return users
+    const candidates = (users.data?.users ?? []).filter(({ sim }) => !sim || sim === phone)
+    const owner = sims.data?.sims?.find(({ tn }) => tn === phone)?.t ?? ''
+    return { ok: true, data: { owner, candidates, holder: candidates.find(({ sim }) => sim === phone) } }
+  })
+  useReconnect(() => loaded.failure && loaded.reload())
+
+  const saved = loaded.data?.owner ?? ''
+  const choice: Choice = chosen ?? { owner: saved, employee: loaded.data?.holder }
+  const isChanged = modeOf(choice.owner) === 'company' ? modeOf(saved) !== 'company' : choice.owner !== saved
+
+  async function submit(): Promise<void> {
+    amplitudeEvent(ampEvents.SETTINGS_SIM_SAVE)
+    if (!session || !(await checkSim(phone))) return
+    const answer = await save(upDataSim(phone, choice.owner), {
+      atLeast: minSaveTime,
+      changes: simChanges,
+      isOwn: ({ reason }) => reason === 'refused',
+    })
+    if (!answer) return
+    if (answer.ok) finish()
+    else if (answer.reason === 'refused') await explain(session, answer)
+  }
+
+  function finish() {
+    analyticsEvent(isSwitchedOn ? 'save_on_sim' : 'save_sim')
+    const isWatched = !!scene.id && SceneRouter.isOnTop(scene.id)
+    scene.close()
+    // The number of a card that serves the company wants its calls led somewhere.
+    if (isWatched && modeOf(choice.owner) === 'company') openNumber(phone)
+  }
+
+  /** The card may be gone, or the person: then there are others to choose from, and the choice stays until one is made. */
+  async function explain(on: Session, refusal: Failure) {
+    const sims = await ask(on, getSim())
+    if (sims.ok && !sims.data?.sims?.some(({ tn }) => tn === phone)) return tellDeleted()
+    loaded.reload()
+    if (await offerRetry(refusal, { request: 'setsim', scene: scene.id })) await submit()
+  }
+
+  return { loaded, choice, choose, isChanged, isSaving, submit: () => void submit() }
+
+  function tellDeleted() {
+    forgetAnswers(session, 'sims')
+    SceneRouter.jump('deletedContent', {
+      isSuccess: false,
+      titleText: currentTexts.SIM_CARD_DELETED_TITLE,
+      text: currentTexts.SIM_CARD_DELETED_TEXT,
+      linkPath: 'sim',
+      screen: 'simCards',
+    })
+  }
+}
+
+/** The list of numbers comes with its own feature. */
+const numbers: string = 'phones'
+
+function openNumber(phone: string) {
+  if (SceneRouter.has(numbers)) SceneRouter.open(numbers, { phone } as never)
+}
