@@ -4,7 +4,7 @@ import { APPMETRICAKEY } from '@/core/config/constants'
 import { initPush } from '@/core/device/push'
 import { usageAnalytics } from '@/platform/analyticsServices'
 import { loadFonts } from '@/platform/fonts'
-import { pressBySpace } from '@/platform/spaceKey'
+import { pressBySpace } from '@/platform/press'
 import { keepSplashScreen } from '@/platform/systemWindow'
 import { ProviderApp } from './ProviderApp'
 

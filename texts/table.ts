@@ -1,7 +1,7 @@
 import { PARTNER } from '@/core/config/constants'
 import { isHarvikWithVarn } from '@/core/config/partner'
 import { changeLocaleMoment } from '@/core/utils/dates'
-import { setPageLanguage } from '@/platform/pageLanguage'
+import { setPageLanguage } from '@/platform/page'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
 import type { TextKey, Texts } from './keys'
 import { getDefaultLanguageCode, languageCodes, type LanguageCode } from './languages'

@@ -1,7 +1,7 @@
 import { Dimensions, type TextStyle } from 'react-native'
 
-import { appWidth } from '@/platform/appWidth'
-import { fontFamily } from '@/platform/fontFamily'
+import { appWidth } from '@/platform/page'
+import { fontFamily } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 
 /** A face, ready to spread into a text style. Both fields are always set, so that one face replaces another whole. */

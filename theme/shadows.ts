@@ -1,4 +1,4 @@
-import { elevationStyle } from '@/platform/elevation'
+import { elevationStyle } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 
 import { type Colors, colorWithOpacity } from './colors'

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
-import { useSweep } from '@/platform/sweep'
+import { useSweep } from '@/platform/motion'
 import { colorWithOpacity } from '@/theme/colors'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'

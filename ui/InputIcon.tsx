@@ -1,5 +1,5 @@
 import { Pressable } from 'react-native'
-import { keepFocus } from '@/platform/keepFocus'
+import { keepFocus } from '@/platform/press'
 import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'

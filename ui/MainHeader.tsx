@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
-import { fitText } from '@/platform/fitText'
+import { fitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'

@@ -1,6 +1,6 @@
 import { cloneElement, useState, type ReactElement } from 'react'
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 import { SpaceForMainHeader } from './Layout'
 import type { MainHeaderProps } from './MainHeader'
 

@@ -1,4 +1,4 @@
-import { growingText } from '@/platform/growingText'
+import { growingText } from '@/platform/styles'
 import { useTheme } from '@/theme/useTheme'
 import { Input } from './Input'
 import type { InputProps } from './inputProps'

@@ -11,7 +11,7 @@ import {
 } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { SceneRouter } from '@/core/router'
-import { keepFocus } from '@/platform/keepFocus'
+import { keepFocus } from '@/platform/press'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'

@@ -1,6 +1,6 @@
 import { useContext } from 'react'
 import { lightTick } from '@/platform/haptics'
-import type { PressPlace } from '@/platform/pressPlace/types'
+import type { PressPlace } from '@/platform/press/types'
 import { iconWidth } from './icons'
 import { RowFrame } from './RowFrame'
 import { SIDE_BUTTON } from './rowStyles'

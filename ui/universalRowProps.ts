@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 import type { StyleProp, TextProps, TextStyle } from 'react-native'
-import type { PressPlace } from '@/platform/pressPlace/types'
+import type { PressPlace } from '@/platform/press/types'
 import type { Icon } from './icons'
 import type { RoundImageProps } from './RoundImage'
 import type { RowProps } from './RowFrame'

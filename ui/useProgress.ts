@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { AccessibilityInfo, Animated, Easing } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 
 /**
  * Runs evenly from 0 to 1 when its view is first shown, for the bars of a chart or a fading text in a `MovingView`.

@@ -1,7 +1,7 @@
 import { useContext } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { SafeAreaInsetsContext, initialWindowMetrics } from 'react-native-safe-area-context'
-import { appWidth } from '@/platform/appWidth'
+import { appWidth } from '@/platform/page'
 import { textScale } from '@/platform/look'
 
 const SMALL_WIDTH = 350

@@ -1,4 +1,4 @@
-import { appendFile } from '@/platform/formFile'
+import { appendFile } from '@/platform/files'
 import type { LocalFile } from '@/platform/files/types'
 import { startGuard } from './guard'
 import type { Answer } from './types'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Animated, StyleSheet } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 import { DefaultLogin } from '../DefaultLogin'
 import { Cards } from './Cards'
 import type { OnboardingCardProps } from './OnboardingCard'

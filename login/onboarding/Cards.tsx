@@ -8,7 +8,7 @@ import {
   type ScrollView,
 } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'

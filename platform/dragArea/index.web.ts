@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
-import { readArrow } from '../adjust/arrowKeys'
+import { readArrow } from '../press/arrowKeys'
 import type { DragAreaEvents, UseDragArea } from './types'
 
 /** A wheel that rests this long has ended its movement, which turns one card however long it is. */

@@ -1,7 +1,7 @@
 import { Directory, type File } from 'expo-file-system'
 import { fetchOnce } from './cache'
 import { freeFileName, safeFileName } from './fileName'
-import type { SaveFile } from './types'
+import type { AppendFile, SaveFile } from './types'
 
 const DOWNLOADS = 'file:///sdcard/Download'
 
@@ -26,4 +26,10 @@ function createIn(folder: Directory, name: string, type: string | null) {
     freeFileName(name, candidate => taken.has(candidate)),
     type,
   )
+}
+
+/** The system opens the file when the form is sent, and encodes the name itself. */
+export const appendFile: AppendFile = async (form, field, { uri, name, type }) => {
+  const file: object = { uri, name, type }
+  form.append(field, file as Blob)
 }

@@ -1,5 +1,5 @@
 import { safeFileName } from './fileName'
-import type { SaveFile } from './types'
+import type { AppendFile, SaveFile } from './types'
 
 export const saveFile: SaveFile = async (url, name) => {
   const reply = await fetch(url)
@@ -10,4 +10,9 @@ export const saveFile: SaveFile = async (url, name) => {
   link.download = safeFileName(name)
   link.click()
   URL.revokeObjectURL(link.href)
+}
+
+export const appendFile: AppendFile = async (form, field, { uri, name }) => {
+  const content = await fetch(uri) // the address leads into the browser itself
+  form.append(field, await content.blob(), encodeURIComponent(name))
 }

@@ -11,3 +11,6 @@ export interface LocalFile {
   /** In bytes. */
   size: number
 }
+
+/** Puts a file into a form that is sent. Its name travels percent-encoded, its content is read while it is sent. */
+export type AppendFile = (form: FormData, field: string, file: LocalFile) => Promise<void>

@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native'
-import { adjust } from '@/platform/adjust'
+import { adjust } from '@/platform/press'
 import { isAndroid } from '@/platform/look'
 import { IconBLK } from '../IconBLK'
 

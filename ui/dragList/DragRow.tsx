@@ -1,6 +1,6 @@
 import { memo, type ReactElement } from 'react'
 import { StyleSheet, type Animated, type ViewProps } from 'react-native'
-import { MovingView } from '@/platform/movingView'
+import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { DragHandle } from './DragHandle'

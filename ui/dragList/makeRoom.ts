@@ -1,5 +1,5 @@
 import { Animated } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 
 const SLIDE_MS = 150
 

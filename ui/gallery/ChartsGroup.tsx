@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Arcs } from '@/platform/arcs'
-import { MovingView } from '@/platform/movingView'
+import { MovingView } from '@/platform/motion'
 import { useTheme } from '@/theme/useTheme'
 import { useProgress } from '../useProgress'
 import { WhiteButton } from '../WhiteButton'

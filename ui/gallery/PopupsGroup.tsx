@@ -1,5 +1,5 @@
 import { SceneRouter } from '@/core/router'
-import type { PressPlace } from '@/platform/pressPlace/types'
+import type { PressPlace } from '@/platform/press/types'
 import { Player } from '../player/Player'
 import { openChoice } from '../popups/openChoice'
 import type { ChoiceItem, PopupLeftIconItem, PopupProps } from '../popups/types'

@@ -3,7 +3,7 @@ import type { TextStyle } from 'react-native'
 import type { IconName } from '@/assets/icon_sets/names'
 import type { AdditionIcon } from '@/core/config/constants'
 import type { SceneKey } from '@/core/router'
-import type { PressPlace } from '@/platform/pressPlace/types'
+import type { PressPlace } from '@/platform/press/types'
 import type { Icon } from '../icons'
 import type { UniversalRowProps } from '../universalRowProps'
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Keyboard, type GestureResponderEvent } from 'react-native'
 import { useBack, useScene } from '@/core/router/scene'
 import { useDialog } from '@/platform/dialog'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 import type { PopupEvents } from './types'
 
 /** A finger never stays quite where it was. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Animated, Easing, PanResponder, type PanResponderGestureState } from 'react-native'
-import { nativeDriver } from '@/platform/nativeDriver'
+import { nativeDriver } from '@/platform/motion'
 
 /** Points that a finger moves before it drags instead of pressing. */
 const SLOP = 6

@@ -8,7 +8,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
-import { adjust } from '@/platform/adjust'
+import { adjust } from '@/platform/press'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useScreenSize } from '../useScreenSize'

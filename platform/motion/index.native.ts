@@ -1,3 +1,5 @@
 import type { NativeDriver } from './types'
 
+export { MovingView } from './MovingView'
+export { useSweep } from './sweep'
 export const nativeDriver: NativeDriver = true

@@ -1,3 +1,0 @@
-import type { AppWidth } from './types'
-
-export const appWidth: AppWidth = windowWidth => windowWidth

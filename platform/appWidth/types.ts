@@ -1,2 +1,0 @@
-/** How wide the app is drawn in a window of this width. */
-export type AppWidth = (windowWidth: number) => number

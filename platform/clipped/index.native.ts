@@ -1,3 +1,0 @@
-import type { Clipped } from './types'
-
-export const clipped: Clipped = { overflow: 'hidden' }

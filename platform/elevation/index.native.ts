@@ -1,3 +1,0 @@
-import type { ElevationStyle } from './types'
-
-export const elevationStyle: ElevationStyle = height => ({ elevation: height })

@@ -1,3 +1,0 @@
-import type { FontFamily } from './types'
-
-export const fontFamily: FontFamily = file => file

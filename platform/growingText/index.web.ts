@@ -1,3 +1,0 @@
-import type { GrowingText } from './types'
-
-export const growingText: GrowingText = { fieldSizing: 'content' }

@@ -1,3 +1,0 @@
-import type { KeepFocus } from './types'
-
-export const keepFocus: KeepFocus = {}

@@ -1,3 +1,0 @@
-import type { SetPageLanguage } from './types'
-
-export const setPageLanguage: SetPageLanguage = () => {}

@@ -1,0 +1,26 @@
+import type { GestureResponderEvent, ViewProps } from 'react-native'
+
+/** Vertically the next thing lies below. */
+export type Direction = 'horizontal' | 'vertical'
+
+/**
+ * Props for a view that goes on and back in steps:
+ * by the arrow keys in a browser, by the gesture of a screen reader on a phone.
+ */
+export type Adjust = (onStep: (step: 1 | -1) => void, direction?: Direction) => ViewProps
+
+/** Props for a button inside a text field: pressing it leaves the focus in the field. */
+export interface KeepFocus {
+  onMouseDown?: (event: { preventDefault: () => void }) => void
+}
+
+/** From then on the space key presses whatever the enter key does: libraries of the browser see to buttons only. */
+export type PressBySpace = () => void
+
+/** Where a view was pressed: on the screen and inside the view. Menus are laid beside a row with it. */
+export interface PressPlace {
+  pageY: number
+  locationY: number
+}
+
+export type FindPressPlace = (event: GestureResponderEvent) => PressPlace

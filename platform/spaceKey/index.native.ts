@@ -1,3 +1,0 @@
-import type { PressBySpace } from './types'
-
-export const pressBySpace: PressBySpace = () => {}

@@ -1,0 +1,31 @@
+import type { Clipped, ElevationStyle, FitText, FontFamily, GrowingText, RestsUnseen } from './types'
+
+/** What is only hidden is scrolled to as soon as it takes the focus: a field of a page that is still coming in. */
+const clip: object = { overflow: 'clip' }
+export const clipped: Clipped = clip
+
+/** Browsers know no elevation, so we draw the shadow that Android would. */
+export const elevationStyle: ElevationStyle = height => ({
+  boxShadow: `0px ${height / 2}px ${height}px rgba(0, 0, 0, ${height ? 0.2 : 0})`,
+})
+
+/** Draws a text smaller that a browser would cut off. */
+export const fitText: FitText = text => {
+  if (!(text instanceof HTMLElement)) return
+  fit(text)
+  void document.fonts.ready.then(() => fit(text)) // each face has its own width
+}
+
+function fit(text: HTMLElement) {
+  text.style.fontSize = ''
+  const share = text.clientWidth / text.scrollWidth
+  if (share < 1) text.style.fontSize = `${Math.floor(parseFloat(getComputedStyle(text).fontSize) * share)}px`
+}
+
+/** A browser would draw a serif face while the file is on its way, and letters that the file lacks. */
+export const fontFamily: FontFamily = file => `${file}, System`
+
+export const growingText: GrowingText = { fieldSizing: 'content' }
+
+const rests: object = { contentVisibility: 'auto' }
+export const restsUnseen: RestsUnseen = rests

@@ -1,0 +1,22 @@
+import type { RefCallback } from 'react'
+import type { Text, ViewStyle } from 'react-native'
+
+/** For a view that shows nothing beyond its edges, and never moves to show it. */
+export type Clipped = ViewStyle
+
+/** Lifts a view off its ground, 0 to 24 points. */
+export type ElevationStyle = (height: number) => { elevation?: number; boxShadow?: string }
+
+/** The ref of a text of one line with `adjustsFontSizeToFit`. Another text needs another key. */
+export type FitText = RefCallback<Text> | undefined
+
+/** What a text style calls a font file that we load. */
+export type FontFamily = (file: string) => string
+
+/** Makes a field of several lines as high as its text. */
+export interface GrowingText {
+  fieldSizing?: 'content'
+}
+
+/** For a view of a fixed height: while it is off the screen, what turns or moves in it costs nothing. */
+export type RestsUnseen = ViewStyle
