@@ -2,14 +2,13 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
 import { ADDITION_ICONS, PARTNER, SUPPORT_MANAGER } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
+import { areCredentialsRefused, FORBIDDEN } from '@/core/session/refusals'
 import { formatPhone } from '@/core/utils/patterns'
 import { openLink } from '@/platform/links'
 import { currentTexts } from '@/texts/table'
 
 /** The form itself tells these, all in the same words: nobody learns here which logins exist. */
-const refusals = ['AUTHENTICATION_FAILED', 'WRONG_PASS_LOGIN', 'FORBIDDEN']
-
-export const isRefusal = (error: string | null | undefined) => !!error && refusals.includes(error)
+export const isRefusal = (error: string | null | undefined) => areCredentialsRefused(error) || error === FORBIDDEN
 
 /** Tells in a popup why the exchange let nobody in. */
 export function tellFailure(error: string, telnum: string | undefined, retry: () => void) {

@@ -1,12 +1,9 @@
 import { useState } from 'react'
-import { LoginAlert } from '@/core/alerts'
 import { analyticsEvent } from '@/core/analytics/events'
-import { requestTimeout } from '@/core/config/constants'
-import { SceneRouter } from '@/core/router'
 import { login } from '@/core/session/signIn'
+import { tellNoAnswer } from '@/core/session/tellNoAnswer'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { network } from '@/platform/network'
-import { currentTexts } from '@/texts/table'
 
 interface Attempt {
   account: string
@@ -23,11 +20,6 @@ export function takeLatestAttempt() {
   return attempt
 }
 
-const noInternet = { icon: 'internet', text: 'ERROR_NO_NETINFO' } as const
-const noServer = { icon: 'server', text: 'NO_SERVER_TEXT' } as const
-
-const isOffline = async () => (await network.check()).isConnected === false
-
 /** Signs in with a password. A missing connection and a silent exchange end in an alert that tries again. */
 export function useSignIn() {
   const dispatch = useAppDispatch()
@@ -35,26 +27,13 @@ export function useSignIn() {
   const [isTrying, setTrying] = useState(false)
 
   async function attempt(account: string, password: string) {
-    const offerRetry = async () => {
-      const failure = (await isOffline()) ? noInternet : noServer
-      setTrying(false)
-      const alert = LoginAlert({
-        icon: { name: failure.icon, addition: 'error' },
-        text: currentTexts[failure.text],
-        buttonText: currentTexts.NO_NETWORK_BTN,
-        buttonAction() {
-          SceneRouter.close(alert)
-          void attempt(account, password)
-        },
-      })
-    }
-
     setTrying(true)
-    if (await isOffline()) return offerRetry()
-
     latest = { account, password }
-    const guard = setTimeout(() => void offerRetry(), requestTimeout)
-    dispatch(login(account, password, guard))
+    const { isConnected } = await network.check()
+    if (isConnected !== false && (await dispatch(login(account, password)))) return
+
+    setTrying(false)
+    void tellNoAnswer(() => void attempt(account, password))
   }
 
   function signIn(account: string, password: string) {

@@ -1,22 +1,20 @@
-import type { IconName } from '@/assets/icon_sets/names'
-import { LoginAlert } from '@/core/alerts'
 import { ampAuthProps } from '@/core/analytics/ampAuthProps'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { crashLog, crashlyticsLog } from '@/core/analytics/crashLog'
-import { requestTimeout } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
-import { authToken } from '@/core/session/authToken'
+import { connectWS } from '@/core/session/connectWS'
 import { setBlockedIP, setLoginReconnect, setLoginReset } from '@/core/session/loginActions'
 import type { LoginResult } from '@/core/session/loginResult'
-import { connectWS, recreateWS } from '@/core/session/signIn'
+import { FORBIDDEN, NO_ANSWER, toCode } from '@/core/session/refusals'
+import { recreateWS } from '@/core/session/signIn'
+import { tellNoAnswer } from '@/core/session/tellNoAnswer'
 import type { Session } from '@/core/session/types'
 import { WS } from '@/core/session/WS'
+import { logout } from '@/core/store/actions'
 import type { AuthState } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
-import type { TextKey } from '@/texts/keys'
-import { currentTexts } from '@/texts/table'
 
 /** The sign-in screen comes first, then the alert over it. */
 const ALERT_DELAY_MS = 100
@@ -29,7 +27,7 @@ export async function restoreSession(): Promise<void> {
 
   if ((await network.check()).isConnected === false) {
     store.dispatch(setLoginReset(account))
-    offerRetry('internet', 'ERROR_NO_NETINFO')
+    offerRetry()
   } else {
     await signInAgain(account, url, auth)
   }
@@ -38,24 +36,14 @@ export async function restoreSession(): Promise<void> {
 
 async function signInAgain(account: string, url: string, auth: AuthState) {
   const session = new WS(url)
-  let guard: ReturnType<typeof setTimeout> | undefined
-  const silence = new Promise<undefined>(resolve => {
-    guard = setTimeout(() => resolve(undefined), requestTimeout)
-  })
-
   try {
-    const result = await Promise.race([connectWS(session, auth, !auth.authtoken), silence])
-    if (result && !result.responseTime) {
-      store.dispatch(recreateWS(account, session, result))
-      void reportLaunch(session, account, result)
-    } else {
-      session.disconnect()
-      handleSilence(auth)
-    }
+    const result = await connectWS(session, auth)
+    store.dispatch(recreateWS(account, session, result))
+    void reportLaunch(session, account, result)
   } catch (error) {
-    handleRefusal(error, auth)
+    if (error === NO_ANSWER) handleSilence(auth)
+    else handleRefusal(error)
   }
-  clearTimeout(guard)
 }
 
 async function reportLaunch(session: Session, account: string, result: LoginResult) {
@@ -66,27 +54,19 @@ async function reportLaunch(session: Session, account: string, result: LoginResu
 function handleSilence({ account, authtoken }: AuthState) {
   if (!authtoken) store.dispatch(setLoginReset(account))
   const scene = SceneRouter.currentScene
-  if (!scene || scene === 'loginScene') offerRetry('server', 'NO_SERVER_TEXT')
+  if (!scene || scene === 'loginScene') offerRetry()
 }
 
-function handleRefusal(error: unknown, { authtoken }: AuthState) {
-  if (authtoken) void authToken.keep(undefined)
+function handleRefusal(error: unknown) {
   crashLog('ROUTER', error)
   crashlyticsLog({ '@@@ ROUTER error': error })
-  if (error === 'FORBIDDEN') store.dispatch(setBlockedIP(true))
+  store.dispatch(toCode(error) === FORBIDDEN ? setBlockedIP(true) : logout())
 }
 
-function offerRetry(iconName: IconName, text: TextKey) {
-  setTimeout(() => {
-    const alert = LoginAlert({
-      icon: { name: iconName, addition: 'error' },
-      text: currentTexts[text],
-      buttonText: currentTexts.NO_NETWORK_BTN,
-      buttonAction() {
-        SceneRouter.close(alert)
-        store.dispatch(setLoginReconnect(true))
-        void restoreSession()
-      },
-    })
-  }, ALERT_DELAY_MS)
+function offerRetry() {
+  const retry = () => {
+    store.dispatch(setLoginReconnect(true))
+    void restoreSession()
+  }
+  setTimeout(() => void tellNoAnswer(retry), ALERT_DELAY_MS)
 }

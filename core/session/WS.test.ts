@@ -207,16 +207,6 @@ describe('a bye', () => {
     expect(exchange.sockets).toHaveLength(1)
   })
 
-  test('is also the refusal to sign in again', async () => {
-    const { exchange, session } = await signIn()
-    exchange.reply = () => ({ error: 'WRONG_PASS_LOGIN' })
-    exchange.forgetSessions()
-    await pass(60_000)
-    expect(session.isBye).toBe(true)
-    expect(exchange.sockets).toHaveLength(3)
-    expect(exchange.openSockets).toEqual([])
-  })
-
   test('frame ends the session until there is a reason for a new one', async () => {
     const { exchange, device } = await signIn()
     exchange.session.socket.say({ bye: true })

@@ -17,6 +17,7 @@ interface Device extends Surroundings {
 /** The client's side of a session with an exchange. It outlives its sockets, until its owner disconnects it. */
 export class WS implements Session {
   isBye = false
+  hasBeenAccepted = false
   onconnected?: () => void
   ondisconnect?: () => void
   onbye?: () => void
@@ -31,8 +32,6 @@ export class WS implements Session {
   private sid: string | undefined
   private numbering = new Numbering()
   private lastApiComand = ''
-  private hasBeenAccepted = false
-  private hasSignedIn = false
   /** For the next greeting. Some devices take their time over it, so it is gathered while the socket connects. */
   private clientInfo: Promise<ClientInfo>
 
@@ -75,6 +74,24 @@ export class WS implements Session {
     this.connection.end()
   }
 
+  /** Leaves the exchange until there is a new reason to connect: a request, a change of network, the user's return. */
+  rest() {
+    this.connection.rest()
+    this.forgetSession()
+  }
+
+  /** The exchange has not signed us in, and may do so in a while: another session begins after a pause. */
+  tryAgainLater() {
+    this.forgetSession()
+    this.connection.replace('refused sign-in')
+  }
+
+  /** The exchange signs us in no more: that is its bye. */
+  endAccount() {
+    this.rest()
+    this.handleBye()
+  }
+
   private async greet(socketNumber: number) {
     this.log.add('onopen', { sid: this.sid, sockId: socketNumber, ...this.numbering.state })
     if (this.sid !== undefined) return this.connection.write({ sid: this.sid, ...this.numbering.resume() })
@@ -98,7 +115,7 @@ export class WS implements Session {
   private handleText(text: string) {
     const frame = readFrame(text)
     if (!frame) crashLog('WS', 'A frame that is no JSON record')
-    else if (frame.bye) this.leaveSession()
+    else if (frame.bye) this.rest()
     else if (!this.connection.isAccepted) this.handleHelloResponse(frame)
     else if ('seq' in frame || 'ack' in frame) this.receivePayload(frame)
     else this.log.add('unknown frame', Object.keys(frame))
@@ -127,11 +144,6 @@ export class WS implements Session {
     this.forgetSession()
     if (isForgotten) this.connection.replaceNow()
     else this.connection.replace('reconnect timer')
-  }
-
-  private leaveSession() {
-    this.connection.rest()
-    this.forgetSession()
   }
 
   private forgetSession() {
@@ -174,17 +186,7 @@ export class WS implements Session {
     if (!request) return
     const answer: ServerReply = isRecord(reply) ? reply : { error: 'EMPTY_REPLY' }
     request.callback(answer)
-    if (request.command[''] === 'login') this.handleSignIn(!answer.error)
-  }
-
-  private handleSignIn(isSignedIn: boolean) {
-    if (isSignedIn) {
-      this.hasSignedIn = true
-      this.sendReady()
-    } else if (this.hasSignedIn) {
-      this.leaveSession()
-      this.handleBye()
-    }
+    if (request.command[''] === 'login' && !answer.error) this.sendReady()
   }
 
   /** Changing the own password ends the session too, but then the editor that did it signs in again. */

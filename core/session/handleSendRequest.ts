@@ -4,6 +4,7 @@ import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude
 import { SceneRouter } from '@/core/router'
 import { network } from '@/platform/network'
 import { currentTexts } from '@/texts/table'
+import { lacksInternet } from './lacksInternet'
 import type { Failure } from './types'
 
 const failures = {
@@ -48,7 +49,7 @@ export default async function handleSendRequest(
 ) {
   const report = { screen: SceneRouter.currentScene, type: failures[kind].type, request }
   let isTryingAgain = false
-  const { textKey, icon } = failures[(await isOffline()) ? 'isInternetError' : kind]
+  const { textKey, icon } = failures[(await lacksInternet()) ? 'isInternetError' : kind]
   void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
 
   const alert = ErrorAlert({

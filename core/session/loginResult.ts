@@ -18,8 +18,6 @@ export interface LoginResult extends Omit<
   /** The exchange's own texts: by language, or one set. */
   mc_all?: Record<string, Texts>
   mc?: Texts
-  /** Set when the answer came after its guard. */
-  responseTime?: number
 }
 
 /** The answer as the state keeps it. */

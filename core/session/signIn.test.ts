@@ -1,7 +1,9 @@
 import { LOGOUT } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
+import { network } from '@/platform/network'
 import { authToken } from './authToken'
-import { connectWS, login, loginQR, recreateWS } from './signIn'
+import { connectWS } from './connectWS'
+import { login, loginQR, recreateWS } from './signIn'
 import { openSocket } from './socket'
 import { pass } from './testing/FakeDevice'
 import { FakeExchange } from './testing/FakeExchange'
@@ -9,6 +11,7 @@ import { WS } from './WS'
 
 jest.mock('@/platform/network', () => ({
   network: {
+    check: jest.fn(async () => ({ isConnected: true })),
     subscribe: (listener: (state: object) => void) => {
       listener({ isConnected: true, type: 'wifi' })
       return () => {}
@@ -73,9 +76,19 @@ test('an exchange that does not take the call is told at once', async () => {
 
 test('an answer that comes after 25 s signs nobody in', async () => {
   exchange.latency = 7000
-  store.dispatch(login(account, 'secret'))
+  const isAnswered = store.dispatch(login(account, 'secret'))
   await pass(60_000)
+  expect(await isAnswered).toBe(false)
   expect(state().login.ws).toBeNull()
+  expect(exchange.openSockets).toEqual([])
+})
+
+test('a network without internet is told soon', async () => {
+  jest.mocked(network.check).mockResolvedValueOnce({ isConnected: true, isInternetReachable: false, type: 'wifi' })
+  exchange.isSilent = true
+  const isAnswered = store.dispatch(login(account, 'secret'))
+  await pass(5100)
+  expect(await isAnswered).toBe(false)
   expect(exchange.openSockets).toEqual([])
 })
 
@@ -111,4 +124,36 @@ test('a restart signs in with the saved token', async () => {
   store.dispatch(recreateWS(account, session, result))
   expect(exchange.done[0]).toMatchObject({ username: account, authtoken: 'saved' })
   expect(state().login.ws).toBe(session)
+})
+
+describe('a session that the exchange has forgotten', () => {
+  const signIns = () => exchange.done.filter(request => request[''] === 'login')
+
+  /** Signs in, and has the next sign-ins answered with these errors, one after the other. */
+  async function forget(...errors: unknown[]) {
+    exchange.reply = () => ({ authtoken: 'token' })
+    void store.dispatch(login(account, 'secret'))
+    await pass(2000)
+    exchange.reply = request => {
+      const error = request[''] === 'login' && errors.shift()
+      return error ? { error } : { authtoken: 'next' }
+    }
+    exchange.forgetSessions()
+    await pass(20_000)
+  }
+
+  test.each<[string, unknown[], ways: string[], isBye: boolean]>([
+    ['whatever passes', ['INTERNAL', { error: 'BUSY' }, 'BLOCKER'], ['token', 'token', 'token', 'token'], false],
+    ['a token that is no longer good', ['WRONG_PASS_LOGIN'], ['token', 'password'], false],
+    ['a new password', ['WRONG_PASS_LOGIN', 'WRONG_PASS_LOGIN'], ['token', 'password'], true],
+    ['a blocked address', ['FORBIDDEN'], ['token'], false],
+  ])('after %s: signed out only when nothing else is left', async (_case, errors, ways, isBye) => {
+    await forget(...errors)
+    expect(
+      signIns()
+        .slice(1)
+        .map(request => (request.authtoken ? 'token' : 'password')),
+    ).toEqual(ways)
+    expect(state().login.ws?.isBye).toBe(isBye)
+  })
 })

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
-import { requestTimeout } from '@/core/config/constants'
 import type { SceneProps } from '@/core/router'
 import { useScene } from '@/core/router/scene'
-import { loginQR, toCode } from '@/core/session/signIn'
+import { lacksInternet } from '@/core/session/lacksInternet'
+import { NO_ANSWER, toCode } from '@/core/session/refusals'
+import { loginQR } from '@/core/session/signIn'
 import { useAppDispatch } from '@/core/store/store'
 import { isAppMarketLink } from '@/core/utils/patterns'
 import { DENIED, GRANTED, permissions } from '@/core/utils/permissions'
@@ -108,12 +109,11 @@ function useScannedCode(ways: Parameters<typeof tellQrFailure>[1]) {
     setLoading(true)
     if ((await network.check()).isConnected === false) return handleError('OFFLINE')
 
-    const guard = setTimeout(() => handleError('REQUEST_TIMEOUT'), requestTimeout)
     try {
-      await dispatch(loginQR(account, token, guard))
+      await dispatch(loginQR(account, token))
       analyticsEvent('qr_auth_success')
     } catch (error) {
-      handleError(toCode(error))
+      handleError(error === NO_ANSWER && (await lacksInternet()) ? 'OFFLINE' : toCode(error))
     }
   }
 

@@ -1,6 +1,7 @@
 import { analyticsEvent } from '@/core/analytics/events'
 import { ADDITION_ICONS } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
+import { FORBIDDEN, NO_ANSWER } from '@/core/session/refusals'
 import { isAndroid } from '@/platform/look'
 import type { TextKey } from '@/texts/keys'
 import { currentTexts } from '@/texts/table'
@@ -19,9 +20,9 @@ const failures: Partial<Record<string, Failure>> = {
   TIMEOUT: expired,
   ALREADY_USED: expired,
   OUTDATED: expired,
-  REQUEST_TIMEOUT: { text: 'NO_SERVER_TEXT' },
+  [NO_ANSWER]: { text: 'NO_SERVER_TEXT' },
   OFFLINE: { text: 'ERROR_NO_NETINFO' },
-  FORBIDDEN: { text: 'BLOCKED_IP_ALERT' },
+  [FORBIDDEN]: { text: 'BLOCKED_IP_ALERT' },
 }
 
 interface Ways {

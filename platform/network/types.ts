@@ -1,6 +1,8 @@
 export interface NetworkState {
   /** null while the device has not found out yet. */
   readonly isConnected: boolean | null
+  /** What the system thinks of the internet behind the network, if it does. It errs where its own test is blocked. */
+  readonly isInternetReachable?: boolean | null
   /** "wifi", "cellular", "none", "unknown" … as the device names it. */
   readonly type: string
 }
