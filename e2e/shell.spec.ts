@@ -49,6 +49,25 @@ test('offline at the start: told at once, and in as soon as the connection is ba
   await expect(tabs(app)).toBeVisible()
 })
 
+test('opened in the background: the session is taken up when somebody looks', async ({ signedIn: app }) => {
+  await expect(tabs(app)).toBeVisible()
+  await app.addInitScript(() => {
+    Object.defineProperty(document, 'visibilityState', { get: () => sessionStorage.getItem('sight') ?? 'hidden' })
+  })
+  await app.clock.install()
+  await app.reload()
+  await expect(app.getByTestId('splash')).toBeAttached()
+  await app.clock.runFor(PATIENCE_MS)
+
+  await app.evaluate(() => {
+    sessionStorage.setItem('sight', 'visible')
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  await app.clock.resume()
+  await expect(tabs(app)).toBeVisible()
+  await expect(retry(app)).toHaveCount(0)
+})
+
 test('the exchange ends the session: signed out at once, and still after a restart', async ({
   signedIn: app,
   exchange,
