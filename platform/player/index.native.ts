@@ -14,8 +14,8 @@ import type { FindDuration, Player } from './types'
 const state = createPlayerState()
 let device: AudioPlayer | undefined
 let rate = 1
-/** iOS forgets a position that is asked for before the sound is there. */
-let awaitedPosition: number | undefined
+/** Where the sound is to go on. Until it is there the device tells the old place. */
+let target: { seconds: number; isAskedFor?: boolean } | undefined
 let hasFailed = false
 
 function getDevice() {
@@ -27,14 +27,28 @@ function getDevice() {
   return device
 }
 
-function follow({ playing, currentTime, duration, isLoaded, didJustFinish, error }: AudioStatus) {
+/** iOS forgets a position that is asked for before the sound is there. */
+function goToTarget() {
+  const next = target
+  if (!next || next.isAskedFor || !device?.isLoaded) return
+  next.isAskedFor = true
+  quietly(async () => {
+    try {
+      await device?.seekTo(next.seconds)
+    } finally {
+      if (target === next) target = undefined
+    }
+  })
+}
+
+function follow({ playing, currentTime, duration, didJustFinish, error }: AudioStatus) {
   if (!state.current.sound) return
   if (error) hasFailed = true
-  if (isLoaded && awaitedPosition !== undefined) player.seekTo(awaitedPosition)
+  goToTarget()
   const isFinished = didJustFinish || (state.current.isFinished && !playing)
   state.change({
     isPlaying: playing && !didJustFinish,
-    position: isFinished ? 0 : (awaitedPosition ?? currentTime),
+    position: isFinished ? 0 : (target?.seconds ?? currentTime),
     duration: knownLength(duration),
     isFinished,
   })
@@ -52,7 +66,7 @@ export const player: Player = {
   },
   subscribe: state.subscribe,
   load(sound) {
-    awaitedPosition = undefined
+    target = undefined
     hasFailed = false
     state.change({ ...silence, sound })
     getDevice().pause()
@@ -75,10 +89,9 @@ export const player: Player = {
   pause: () => device?.pause(),
   seekTo(seconds) {
     if (!device || !state.current.sound) return
-    const position = Math.max(0, seconds)
-    awaitedPosition = device.isLoaded ? undefined : position
-    state.change({ position, isFinished: false })
-    if (device.isLoaded) quietly(() => device?.seekTo(position))
+    target = { seconds: Math.max(0, seconds) }
+    state.change({ position: target.seconds, isFinished: false })
+    goToTarget()
   },
   setRate(next) {
     rate = next

@@ -7,10 +7,10 @@ test('calls are asked for once, however often the tab changes', async () => {
   expect(exchange.control.received.filter(({ '': name }) => name === 'gethistory')).toHaveLength(1)
 })
 
-test('a filter, a card, and a note that outlives an evening in the background', async () => {
+test('a period, a filter, a card, and a note that outlives an evening in the background', async () => {
   await press('tab_settings', 'settings_themeMode', 'choice_auto', 'save', 'back')
 
-  await press('tab_history', 'history_filters', 'only_emotion', 'apply_filter')
+  await press('tab_history', 'history_period', 'choice_this_month', 'history_filters', 'only_emotion', 'apply_filter')
   await press('call', 'card_menu', 'popup_row_Add a note')
   await type('note_text', 'Call back')
   system.puts('background')
