@@ -8,6 +8,9 @@ import { useReconnect } from './useReconnect'
 /** Sends one of the commands that a load is made of. */
 export type Ask = <Reply>(command: Command<Reply>) => Promise<Answer<Reply>>
 
+/** One command, or several under one limit. */
+export type Work<Reply> = Command<Reply> | ((ask: Ask) => Promise<Answer<Reply>>)
+
 export interface Load<Data> {
   /** Of the newest load that has come to its end for this question. */
   data?: Data
@@ -84,8 +87,8 @@ const askWhile =
  * For editors: what the exchange answers when the screen opens. Nothing that comes later touches it.
  * A failed load is tried again when the connection is back.
  */
-export function useSnapshot<Reply>(command: Command<Reply>): Load<Reply> {
-  const loaded = useLoad<Reply>(ask => ask(command))
+export function useSnapshot<Reply>(work: Work<Reply>): Load<Reply> {
+  const loaded = useLoad<Reply>(ask => (typeof work === 'function' ? work(ask) : ask(work)))
   const hasFailed = !!loaded.failure
   useReconnect(() => hasFailed && loaded.reload())
   return loaded

@@ -6,8 +6,8 @@ import { ask, Limit } from './ask'
 import { forgetAnswers } from './answers'
 import { isRecord } from './frames'
 import { offerRetry } from './offerRetry'
-import type { Answer, Command, Failure, Session } from './types'
-import type { Ask } from './useLoad'
+import type { Answer, Failure, Session } from './types'
+import type { Ask, Work } from './useLoad'
 
 interface SaveOptions {
   /** Words of the popup that lies over everything until the save has ended. */
@@ -19,11 +19,8 @@ interface SaveOptions {
   /** Names of the commands whose answers no longer hold after it. */
   changes?: readonly string[]
   /** Of the alert, in place of "Something went wrong. Please try again." */
-  failureText?: string
+  failureText?: string | ((failure: Failure) => string | undefined)
 }
-
-/** One command, or several under one limit. */
-type Work<Reply> = Command<Reply> | ((ask: Ask) => Promise<Answer<Reply>>)
 
 /**
  * Saves, one at a time: a second press while a save runs answers undefined. The answer is the last word: a failure has
@@ -44,8 +41,7 @@ export function useSave() {
       const answer = await attempt(session, work, options)
       setSaving(false)
       const isTold = answer.ok || options.isOwn?.(answer)
-      const place = { request: nameOf(work), scene: scene.id, text: options.failureText }
-      if (isTold || !(await offerRetry(answer, place))) {
+      if (isTold || !(await offerRetry(answer, { request: nameOf(work), scene: scene.id, text: readText(answer, options) }))) {
         isBusy.current = false
         return answer
       }
@@ -56,6 +52,9 @@ export function useSave() {
 }
 
 const nameOf = (work: Work<unknown>) => (typeof work === 'function' ? undefined : work[''])
+
+const readText = (failure: Failure, { failureText }: SaveOptions) =>
+  typeof failureText === 'function' ? failureText(failure) : failureText
 
 async function attempt<Reply>(session: Session, work: Work<Reply>, options: SaveOptions): Promise<Answer<Reply>> {
   const popup = options.waiting === undefined ? undefined : SceneRouter.open('popupWaiting', { text: options.waiting })
