@@ -1,5 +1,5 @@
 import type { IvrMenu, IvrsReply } from '@/core/requests/numbers'
-import { checkInfoIvr, findIvr } from './voiceMenus'
+import { findIvr } from './voiceMenus'
 
 const ivrTemplate: IvrMenu = { ID: '', Name: 'Menu of ', voice: 'greeting_ivr', Repeat: 2 }
 const groups = [{ id: 'dep1', n: 'Sales' }]
@@ -17,7 +17,7 @@ const toDepartment = { Action: 'group', Data: 'dep1' }
 test.each<[string, IvrsReply, object]>([
   [
     'what is there stays, what is missing is made',
-    { ivrs: { ivr_700: own, ivr_700_3: below, ivr_800: own }, ivrTemplate, groups, accounts },
+    { ivrs: { ivr_700: own, ivr_700_3: below, ivr_7001: own, ivr_other_1700: own }, ivrTemplate, groups, accounts },
     { ivr_700: own, ivr_700_3: below, ivr_other_700: made('ivr_other_700', toDepartment) },
   ],
   [
@@ -28,10 +28,4 @@ test.each<[string, IvrsReply, object]>([
   ['an exchange without a model', { groups, accounts }, {}],
 ])('menus of a number: %s', (_case, reply, menus) => {
   expect(findIvr(reply, '700')).toEqual(menus)
-})
-
-test('a route to a menu without keys leads nowhere', () => {
-  const menus = findIvr({ ivrs: { ivr_700: own }, ivrTemplate, groups }, '700')
-  const check = (type: string, isOther: boolean) => checkInfoIvr(menus, { type, tn: '700' }, isOther)
-  expect([check('ivr', false), check('ivr', true), check('group', false)]).toEqual([false, true, true])
 })

@@ -19,17 +19,31 @@ export function bindTemplateIvr({ ivrTemplate, groups, accounts }: IvrsReply, tn
   })
 }
 
-/** The menus that an editor of this number works on: its own, and the two first ones where they are missing. */
-export function findIvr(reply: IvrsReply, tn: string): IvrMap {
-  const own = Object.entries(reply.ivrs ?? {}).filter(([id]) => id.includes(tn))
-  const getTemplateIvr = bindTemplateIvr(reply, tn)
-  const roots = reply.ivrTemplate ? [`ivr_${tn}`, `ivr_other_${tn}`] : []
-  const missing = roots.filter(id => !reply.ivrs?.[id])
-  return Object.fromEntries([...own, ...missing.map((id): [string, IvrMenu] => [id, getTemplateIvr(id)])])
+/** Id of the menu that a route begins with. */
+export function findRootId(tn: string, isOther = false, routeId?: string) {
+  if (routeId !== undefined) return `ivr_${tn}_${routeId}`
+  return isOther ? `ivr_other_${tn}` : `ivr_${tn}`
 }
 
-/** False for a route that leads to a menu without any key. `isOther` is the route outside working time. */
-export function checkInfoIvr(menus: IvrMap | undefined, { type, tn }: { type?: string; tn: string }, isOther = false) {
-  const root = menus?.[isOther ? `ivr_other_${tn}` : `ivr_${tn}`]
-  return type !== 'ivr' || !!root?.Items?.length
+/** The menu that answers for a number when nobody does. */
+export const findMachineId = (tn: string) => `ivr_rest_${tn}`
+
+/** The menus of a number that the exchange holds; a longer number may begin with the same digits. */
+export function findOwnIvrs({ ivrs = {} }: IvrsReply, tn: string): IvrMap {
+  const roots = [findRootId(tn), findRootId(tn, true), findMachineId(tn)]
+  const isOwn = (id: string) => roots.some(root => id === root || id.startsWith(`${root}_`))
+  return Object.fromEntries(Object.entries(ivrs).filter(([id]) => isOwn(id)))
 }
+
+/** What an editor of this number works on: its menus, and new ones where a route could lead to none. */
+export function findIvr(reply: IvrsReply, tn: string, routeIds: readonly string[] = []): IvrMap {
+  const own = findOwnIvrs(reply, tn)
+  if (!reply.ivrTemplate) return own
+  const getTemplateIvr = bindTemplateIvr(reply, tn)
+  const roots = [findRootId(tn), findRootId(tn, true), ...routeIds.map(id => findRootId(tn, true, id))]
+  const missing = roots.filter(id => !own[id])
+  return { ...own, ...Object.fromEntries(missing.map(id => [id, getTemplateIvr(id)])) }
+}
+
+/** False for a menu that would leave its callers without a choice. */
+export const checkInfoIvr = (menus: IvrMap | undefined, id: string) => !!menus?.[id]?.Items?.length
