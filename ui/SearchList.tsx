@@ -1,10 +1,11 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
 import { Keyboard, type KeyboardTypeOptions } from 'react-native'
-import { CommonTitle } from './CommonTitle'
+import { isAndroid } from '@/platform/look'
 import { StyledPadding } from './Layout'
 import { List, type ListProps } from './List'
 import { NothingFound } from './NothingFound'
 import { Search, type SearchHandle } from './Search'
+import { SectionHeader } from './SectionHeader'
 
 type Row<Item> = { title: string } | { item: Item; isLast: boolean }
 
@@ -22,7 +23,7 @@ interface SearchListProps<Item> extends Pick<
   isFound?: (item: Item, search: string) => boolean
   /** Stays in sight whatever is searched: the row that is chosen already. */
   isPinned?: (item: Item) => boolean
-  /** Items with the same title stand together under it. */
+  /** Items with the same title stand together under it; it stays in view while they scroll by. */
   titleOf?: (item: Item) => string | undefined
   renderRow: (item: Item, search: string, isLast: boolean) => ReactElement | null
   /** Stands above the search. */
@@ -66,11 +67,16 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
       {...list}
       ref={ref}
       data={rows}
+      isSticky={titleOf && isTitle}
       keyOf={row => ('title' in row ? `title ${row.title}` : keyOf(row.item))}
       rowHeight={(row, index) => ('title' in row ? undefined : heightOf(rowHeight, row.item, index))}
       extraData={[extraData, search]}
       renderRow={row =>
-        'title' in row ? <CommonTitle>{row.title}</CommonTitle> : renderRow(row.item, search, row.isLast)
+        'title' in row ? (
+          <SectionHeader onlyTitle={row.title} disableBottomLine={isAndroid} />
+        ) : (
+          renderRow(row.item, search, row.isLast)
+        )
       }
       header={
         <>
@@ -105,6 +111,8 @@ function fits<Item>(
 ) {
   return isFound ? isFound(item, search) : !!textOf?.(item)?.toLowerCase().includes(search.toLowerCase())
 }
+
+const isTitle = <Item,>(row: Row<Item>) => 'title' in row
 
 function toRows<Item>(items: readonly Item[], titleOf?: (item: Item) => string | undefined): Row<Item>[] {
   return items.flatMap((item, index) => {
