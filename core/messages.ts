@@ -39,11 +39,11 @@ export function askFirst({ confirm, cancel, red, events = {}, ...info }: Questio
 }
 
 /** Tells what needs no decision. Settles when the user has closed it. */
-export const tell = (info: Words): Promise<void> =>
+export const tell = (info: Words, close = currentTexts.CLOSE): Promise<void> =>
   new Promise(resolve => {
     const popup = SceneRouter.open('popup', {
       firstAction: { info, style: centred },
-      cancelText: currentTexts.CLOSE,
+      cancelText: close,
       onClose: resolve,
     })
     if (!popup) resolve()

@@ -5,6 +5,7 @@ import { employeeScenes } from '@/screens/employees/scenes'
 import { financeScenes } from '@/screens/finance/scenes'
 import { historyScenes } from '@/screens/history/scenes'
 import { menuScenes } from '@/screens/menus/scenes'
+import { numberScenes } from '@/screens/numbers/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
 import { pickerScenes } from '@/screens/shared/pickers/scenes'
 import { popupScenes } from '@/ui/popups/scenes'
@@ -21,6 +22,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...employeeScenes,
   ...financeScenes,
   ...menuScenes,
+  ...numberScenes,
   ...pickerScenes,
 }
 

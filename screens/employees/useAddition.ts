@@ -1,6 +1,5 @@
 import { analyticsEvent } from '@/core/analytics/events'
 import { isHarvik } from '@/core/config/partner'
-import { askFirst, tell } from '@/core/messages'
 import { canAddUser, type CanAddResult } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { ask } from '@/core/session/ask'
@@ -8,6 +7,7 @@ import { store, useAppSelector } from '@/core/store/store'
 import { formatPhone } from '@/core/utils/patterns'
 import { openLink } from '@/platform/links'
 import { currentTexts } from '@/texts/table'
+import type { PopupProps } from '@/ui/popups/types'
 
 const NO_LIMIT = -1
 
@@ -20,28 +20,34 @@ export function useAddition() {
     const answer = await ask(session, canAddUser())
     const { limit, ...version } = (answer.ok && answer.data) || {}
     if (!limit || SceneRouter.currentScene !== 'accounts') return
-    if (limit !== NO_LIMIT && limit <= count) void refuse(version)
+    if (limit !== NO_LIMIT && limit <= count) refuse(version)
   }
 }
 
 function refuse({ status, tariff = '' }: CanAddResult) {
   const texts = currentTexts
-  const icon = { name: 'warning' } as const
-  const limit = { icon, title: texts.ACCOUNT_LIMIT_TITLE, text: texts.ACCOUNT_LIMIT_1 + tariff + texts.ACCOUNT_LIMIT_2 }
+  const limit = { title: texts.ACCOUNT_LIMIT_TITLE, text: texts.ACCOUNT_LIMIT_1 + tariff + texts.ACCOUNT_LIMIT_2 }
 
   if (!isHarvik()) {
     analyticsEvent('cant_add_employee')
-    return tell({ ...limit, text: texts.ACCOUNT_LIMIT })
+    return tell({ ...limit, text: texts.ACCOUNT_LIMIT }, { cancelText: texts.CARD_CLOSE })
   }
   if (status) analyticsEvent(status === 'changeVersion' ? 'limit_add_employee' : 'cant_add_employee')
-  if (status === 'manager') return offerCall({ ...limit, text: texts.ACCOUNT_MANAGER_1 })
+  if (status === 'manager') return tell({ ...limit, text: texts.ACCOUNT_MANAGER_1 }, { secondAction: callPartner() })
   if (status !== 'canBuy') return tell(limit)
-  const text = texts.ACCOUNT_CAN_BUY_1 + tariff + texts.ACCOUNT_CAN_BUY_2
-  return tell({ icon, title: texts.ACCOUNT_CAN_BUY_TITLE, text })
+  tell({
+    title: texts.ACCOUNT_CAN_BUY_TITLE,
+    text: texts.ACCOUNT_CAN_BUY_1 + tariff + texts.ACCOUNT_CAN_BUY_2,
+  })
 }
 
-async function offerCall(words: Parameters<typeof tell>[0]) {
+const tell = (info: { title: string; text: string }, rest?: PopupProps) =>
+  SceneRouter.open('popup', {
+    firstAction: { info: { ...info, icon: { name: 'warning' } }, style: { textAlign: 'center' } },
+    ...rest,
+  })
+
+function callPartner() {
   const { telnum = '' } = store.getState().login.partnerInfo ?? {}
-  const isWanted = await askFirst({ ...words, confirm: telnum, cancel: currentTexts.CLOSE })
-  if (isWanted) void openLink(`tel:${formatPhone(telnum)}`)
+  return { title: telnum, method: () => void openLink(`tel:${formatPhone(telnum)}`) }
 }

@@ -66,4 +66,4 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
 }
 
 const refuseNumbers = (text: string) =>
-  tell({ icon: { name: 'warning' }, title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE, text })
+  tell({ icon: { name: 'warning' }, title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE, text }, currentTexts.CARD_CLOSE)

@@ -1,0 +1,69 @@
+import { useState, type Ref } from 'react'
+import type { TextInput } from 'react-native'
+import { maskCommonPhone, validatePhone } from '@/core/utils/phones'
+import { useTexts } from '@/texts/useTexts'
+import { Input } from '@/ui/Input'
+import { StyledPadding } from '@/ui/Layout'
+import { SelectRow } from '@/ui/SelectRow'
+import { UniversalH2 } from '@/ui/UniversalH2'
+import { GreetingRow } from './GreetingRow'
+import { tellBlocked } from './limits'
+import { listDuties } from './routeKinds'
+import { TargetRow } from './TargetRow'
+import type { RouteEditor } from './useRouteEditor'
+
+interface DutyRowsProps {
+  editor: RouteEditor
+  numberRef?: Ref<TextInput>
+}
+
+/** Somebody on duty answers: in the company, or at a number outside. */
+export function DutyRows({ editor, numberRef }: DutyRowsProps) {
+  const texts = useTexts()
+  const { route, place, limits } = editor
+  const duties = listDuties(limits.blocked)
+  const duty = duties.find(({ key }) => key === route.type)?.key
+
+  return (
+    <>
+      <GreetingRow editor={editor} />
+      <SelectRow
+        testID="route_duty"
+        title={texts.ONDUTY}
+        items={duties}
+        selectedKey={duty}
+        rightTextWidth={140}
+        onSelect={editor.chooseDuty}
+        onBlocked={key => tellBlocked(key, place, limits)}
+      />
+      {duty === 'external' && <OutsideNumber editor={editor} numberRef={numberRef} />}
+      {(duty === 'group' || duty === 'account') && <TargetRow editor={editor} kind={duty} />}
+    </>
+  )
+}
+
+function OutsideNumber({ editor: { route, change }, numberRef }: DutyRowsProps) {
+  const texts = useTexts()
+  const number = route.target ?? ''
+  const [isTyping, setTyping] = useState(number === '') // nothing is wrong with a number before it was entered
+
+  return (
+    <StyledPadding paddingTop={20}>
+      <UniversalH2>{texts.GROUP_TIMEOUT_TELNUM_TITLE}</UniversalH2>
+      <Input
+        ref={numberRef}
+        testID="route_number"
+        name="telnum"
+        accessibilityLabel={texts.GROUP_TIMEOUT_TELNUM_TITLE}
+        keyboardType="phone-pad"
+        value={number}
+        error={isTyping ? null : validatePhone(number)}
+        onChangeText={text => {
+          setTyping(true)
+          change({ ...route, target: maskCommonPhone(text) })
+        }}
+        handleOnBlur={() => setTyping(false)}
+      />
+    </StyledPadding>
+  )
+}

@@ -1,0 +1,103 @@
+import { useEffect, useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { analyticsEvent } from '@/core/analytics/events'
+import { checkInfoIvr, findRootId } from '@/core/company/voiceMenus'
+import { askFirst } from '@/core/messages'
+import type { IvrMap, TelnumRoute } from '@/core/requests/numbers'
+import { useScene } from '@/core/router/scene'
+import { cloneInfo } from '@/core/utils/collections'
+import { validatePhone } from '@/core/utils/phones'
+import { currentTexts } from '@/texts/table'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { BottomView } from '@/ui/Layout'
+import { Page } from '@/ui/Page'
+import { isSame } from './changes'
+import { RouteForm } from './RouteForm'
+import { completeGreeting, leadsToMenu } from './routes'
+import { useRouteDraft } from './useRouteDraft'
+import type { RouteEditorProps } from './useRouteEditor'
+
+export interface PathEditProps extends Pick<RouteEditorProps, 'tn' | 'routeId' | 'menus' | 'limits'> {
+  title: string
+  /** Within or outside working time. */
+  pathType: 'work' | 'other'
+  info: TelnumRoute
+  /** Gets the changed route when the user leaves. */
+  onDataChange: (route: TelnumRoute) => void
+}
+
+/** One route of a number that is answered by schedule. It can only be left when it leads somewhere. */
+export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataChange, ...props }: PathEditProps) {
+  const texts = useTexts()
+  const scene = useScene()
+  const draft = useRouteDraft(() => cloneInfo(info), pathType)
+  const [map, setMap] = useState(props.menus.map)
+  const number = useRef<TextInput>(null)
+
+  useEffect(
+    () => analyticsEvent('screen_PathEdit', 'mode', pathType === 'work' ? 'working' : 'non-working'),
+    [pathType],
+  )
+
+  function changeMenus(next: IvrMap) {
+    setMap(next)
+    props.menus.change(next)
+  }
+
+  async function leave() {
+    const { route } = draft
+    const isUnknown = !map && leadsToMenu(info) // as it was, whatever it is
+    if (leadsToMenu(route) && !isUnknown && !checkInfoIvr(map, findRootId(tn, pathType === 'other', routeId))) {
+      if (!(await askFirst(emptyMenu()))) return
+      if (props.menus.map) props.menus.change(props.menus.map)
+      return scene.close()
+    }
+    if (route.type === 'external' && validatePhone(route.target ?? '')) {
+      if (await askFirst(noNumber())) scene.close()
+      else number.current?.focus()
+      return
+    }
+    const complete = completeGreeting(route, pathType)
+    if (!isSame(complete, cloneInfo(info))) onDataChange(complete)
+    scene.close()
+  }
+
+  return (
+    <Page
+      isForm
+      title={title}
+      header={{ withShadow: true }}
+      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'PathEdit') }}
+      onBack={() => void leave()}
+    >
+      <CommonTitle>{texts.TELNUMS_SET_PATH}</CommonTitle>
+      <RouteForm
+        place={pathType}
+        tn={tn}
+        routeId={routeId}
+        draft={draft}
+        menus={{ ...props.menus, map, change: changeMenus }}
+        limits={limits}
+        numberRef={number}
+      />
+      <BottomView />
+    </Page>
+  )
+}
+
+const emptyMenu = () => ({
+  icon: { name: 'warning' } as const,
+  title: currentTexts.IVR_WARNING_TITLE,
+  text: currentTexts.IVR_WARNING_TEXT,
+  confirm: currentTexts.GROUP_FILL_TELNUM_BUTTON,
+  cancel: currentTexts.IVR_WARNING_EXIT,
+})
+
+const noNumber = () => ({
+  icon: { name: 'warning' } as const,
+  title: currentTexts.GROUP_FILL_TELNUM_TITLE,
+  text: currentTexts.GROUP_FILL_TELNUM_TEXT,
+  confirm: currentTexts.GROUP_FILL_TELNUM_BUTTON,
+  cancel: currentTexts.GROUP_FILL_TELNUM_CANCEL,
+})

@@ -1,0 +1,66 @@
+import type { TelnumInfo } from '@/core/requests/numbers'
+import { SceneRouter } from '@/core/router'
+import { useTexts } from '@/texts/useTexts'
+import { StyledPadding, ViewCard } from '@/ui/Layout'
+import { P } from '@/ui/Typography'
+import { WhiteButton } from '@/ui/WhiteButton'
+import { useCheckPhone } from './useCheckPhone'
+import { useSwitchOff } from './useSwitchOff'
+import { useSwitchOn } from './useSwitchOn'
+
+interface PhoneButtonsProps {
+  info: TelnumInfo
+  abc?: string
+  isOwn?: boolean
+}
+
+/** What can be done with a number. */
+export function PhoneButtons({ info, abc, isOwn }: PhoneButtonsProps) {
+  return (
+    <StyledPadding paddingTop={20} paddingBottom={20}>
+      {info.disabled ? <OffButtons info={info} /> : <OnButtons info={info} abc={abc} isOwn={isOwn} />}
+    </StyledPadding>
+  )
+}
+
+function OnButtons({ info: { tn, ftn = '' }, abc, isOwn }: PhoneButtonsProps) {
+  const texts = useTexts()
+  const checkPhone = useCheckPhone()
+  const { switchOff, isAsking } = useSwitchOff({ tn, ftn })
+
+  async function edit() {
+    if (await checkPhone(tn)) SceneRouter.open('phoneEdit', { tn, title: ftn, abc })
+  }
+  return (
+    <>
+      <WhiteButton testID="phone_edit" text={texts.GROUP_SETT_TELNUM} onPress={() => void edit()} />
+      {!isOwn && (
+        <WhiteButton
+          testID="phone_off"
+          text={texts.DISABLE_NUMBER}
+          selected={isAsking}
+          marginTop={20}
+          onPress={() => void switchOff()}
+        />
+      )}
+    </>
+  )
+}
+
+function OffButtons({ info: { tn } }: { info: TelnumInfo }) {
+  const texts = useTexts()
+  const { switchOn, isBusy } = useSwitchOn(tn)
+  return (
+    <>
+      <ViewCard marginBottom={20}>
+        <P>{texts.TELNUMS_DISABLED_TEXT}</P>
+      </ViewCard>
+      <WhiteButton
+        testID="phone_on"
+        text={texts.TELNUMS_DISABLED_BUTTON}
+        loading={isBusy}
+        onPress={() => void switchOn()}
+      />
+    </>
+  )
+}

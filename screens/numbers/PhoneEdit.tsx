@@ -1,0 +1,88 @@
+import { useEffect } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import type { TelnumInfo } from '@/core/requests/numbers'
+import { useScene } from '@/core/router/scene'
+import { useSnapshot } from '@/core/session/useLoad'
+import { useTexts } from '@/texts/useTexts'
+import { linkedIcon } from '@/ui/icons'
+import { Page } from '@/ui/Page'
+import { loadRouting, type LoadedRouting } from './loadRouting'
+import { AroundTheClock } from './AroundTheClock'
+import { BySchedule } from './BySchedule'
+import { ModeRows } from './ModeRows'
+import { useRouting } from './useRouting'
+import { useSaveRouting } from './useSaveRouting'
+
+export interface PhoneEditProps {
+  tn: string
+  /** The number as people write it. */
+  title: string
+  /** A number that leads here, too. */
+  abc?: string
+  /** The record to begin with, in place of the exchange's. */
+  info?: TelnumInfo
+  /** It can be saved as it is. */
+  enableSaveButton?: boolean
+  /** Saving it switches the number on. */
+  isOnNumber?: boolean
+}
+
+/** Decides who answers the calls to a number, and when. */
+export function PhoneEdit(props: PhoneEditProps) {
+  const { tn, info, title } = props
+  const loaded = useSnapshot(ask => loadRouting(ask, tn, info))
+  const back = useCancelButton(props)
+
+  useEffect(() => {
+    logContentView('PhoneEdit')
+    amplitudeEvent(ampEvents.SETTINGS_PHONE_EDIT)
+  }, [])
+
+  if (!loaded.data) return <Page title={title} back={back} loaded={loaded} request="telnuminfo" />
+  return <RoutingEditor {...props} loaded={loaded.data} />
+}
+
+function useCancelButton({ isOnNumber }: PhoneEditProps) {
+  const texts = useTexts()
+  const { close } = useScene()
+  return {
+    title: texts.CANCEL,
+    testID: 'cancel',
+    onPress() {
+      close()
+      if (isOnNumber) analyticsEvent('cancel_on_number')
+      else analyticsEvent('back', 'screen', 'PhoneEdit')
+    },
+  }
+}
+
+function RoutingEditor(props: PhoneEditProps & { loaded: LoadedRouting }) {
+  const { title, abc, enableSaveButton, loaded } = props
+  const texts = useTexts()
+  const routing = useRouting(loaded, enableSaveButton)
+  const { press, isBusy } = useSaveRouting(routing, props.isOnNumber)
+  const back = useCancelButton(props)
+  const Routes = routing.mode === 'scheduler' ? BySchedule : AroundTheClock
+
+  return (
+    <Page
+      isForm
+      title={title}
+      back={back}
+      header={{ subtitle: [{ text: abc, icon: linkedIcon }] }}
+      button={{
+        testID: 'save',
+        title: texts.SAVE,
+        disabled: !routing.isChanged,
+        loading: isBusy,
+        onPress: () => void press(),
+      }}
+    >
+      <ModeRows routing={routing} />
+      <Routes routing={routing} />
+    </Page>
+  )
+}

@@ -1,0 +1,98 @@
+import { useEffect, useMemo, useRef } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getTelnums, type TelnumSummary } from '@/core/requests/numbers'
+import { isRecord } from '@/core/session/frames'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useTexts } from '@/texts/useTexts'
+import type { ListHandle } from '@/ui/List'
+import { NoContentScreen } from '@/ui/NoContentScreen'
+import { Page } from '@/ui/Page'
+import { SearchList } from '@/ui/SearchList'
+import { SectionListLoading } from '@/ui/Skeletons'
+import { isFound } from './isFound'
+import { PhoneRow } from './PhoneRow'
+import { useOpenPhone } from './useOpenPhone'
+
+export interface PhonesProps {
+  /** The number that the list begins at. */
+  phone?: string
+}
+
+/** The company's telephone numbers, and when each of them is answered. */
+export function Phones({ phone }: PhonesProps) {
+  const texts = useTexts()
+  const answer = useAnswer(getTelnums())
+  const telnums = answer.data?.telnums
+  const numbers = useMemo(() => telnums && sortByOwner(telnums), [telnums])
+  const list = useScrollTo(phone, !!numbers)
+  const open = useOpenPhone()
+
+  useEffect(() => {
+    logContentView('Phones')
+    amplitudeEvent(ampEvents.SETTINGS_PHONES)
+  }, [])
+
+  function refresh() {
+    analyticsEvent('pull_to_refresh', 'screen', 'Phones')
+    void answer.reload()
+  }
+
+  const isEmpty = numbers?.length === 0
+  return (
+    <Page
+      hasTabBar
+      title={texts.SETTINGS_PHONES}
+      back={{ action: 'settings' }}
+      header={{ gray: isEmpty }}
+      loaded={{ ...answer, data: numbers }}
+      request="telnums"
+      placeholder={<SectionListLoading type="twoLineAvatar" placeholder={texts.SEARCH_NUMBER_PLACEHOLDER} />}
+      list={
+        isEmpty ? (
+          <NoContentScreen
+            withScrollView
+            icon={{ name: 'number' }}
+            pageTitle={texts.NO_NUMS}
+            mainText={texts.NO_NUMS_MAIN_TEXT}
+          />
+        ) : (
+          <SearchList
+            ref={list}
+            testID="phones"
+            data={numbers ?? []}
+            keyOf={({ tn }) => tn}
+            isFound={isFound}
+            titleOf={({ l }) => (l ? texts.SETTINGS_PHONES_OTHER_NUMBER : texts.SETTINGS_PHONES_MY_NUMBER)}
+            placeholder={texts.SEARCH_NUMBER_PLACEHOLDER}
+            onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'Phones' })}
+            refreshing={answer.isRefreshing}
+            onRefresh={refresh}
+            renderRow={(number, search, isLast) => (
+              <PhoneRow number={number} search={search} isLast={isLast} onPress={open} />
+            )}
+          />
+        )
+      }
+    />
+  )
+}
+
+/** The company's own numbers come first; within each kind the exchange's order stays. */
+function sortByOwner(telnums: readonly TelnumSummary[]) {
+  const numbers = telnums.filter(isRecord)
+  return [...numbers.filter(({ l }) => !l), ...numbers.filter(({ l }) => l)]
+}
+
+/** Brings the list to a number once, when its rows are there. */
+function useScrollTo(phone: string | undefined, isLoaded: boolean) {
+  const list = useRef<ListHandle>(null)
+  useEffect(() => {
+    if (!phone || !isLoaded) return
+    const soon = setTimeout(() => list.current?.scrollToKey(phone), 10)
+    return () => clearTimeout(soon)
+  }, [phone, isLoaded])
+  return list
+}

@@ -1,0 +1,72 @@
+import { TN_GREETING } from '@/core/company/greetings'
+import { findMachineId } from '@/core/company/voiceMenus'
+import type { RouteType, TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
+import { cloneInfo } from '@/core/utils/collections'
+import { currentTexts } from '@/texts/table'
+import { ANSWERING_MACHINE, completeGreeting, nameMenu, type RoutePlace } from './routes'
+
+/** A number that works around the clock is a route itself. */
+export interface Info24H extends Omit<TelnumInfo, 'type'> {
+  type?: RouteType
+}
+
+/** The record has the one route itself. */
+const isByRoute = (info: TelnumInfo): info is Info24H => info.type !== undefined && info.type !== 'scheduler'
+
+/** A number that nobody has ever routed: the user has to choose the department. */
+const nowhere: TelnumRoute = { type: 'group', target: '', targetName: '', ...standard(TN_GREETING.GREETING_STD) }
+
+function standard(greeting: string) {
+  return { greeting, custom: false }
+}
+
+/** A menu never begins in silence. */
+const completeMenu = <Route extends TelnumRoute>(route: Route, place: RoutePlace) =>
+  route.type === 'ivr' ? completeGreeting(route, place) : route
+
+/** The record of a number as it is by schedule. Its one route becomes that of the working time. */
+export function infoToScheduler(info: TelnumInfo): TelnumInfo {
+  const copy = cloneInfo(info)
+  if (!isByRoute(copy)) return completeRoutes(copy)
+
+  const { type, target, targetName, name, greeting, custom } = copy
+  const isFax = type === 'fax'
+  const work: TelnumRoute = {
+    type: isFax ? 'account' : type,
+    target: (!isFax && target) || '',
+    targetName: (!isFax && targetName) || currentTexts.NO_SELECT,
+    name: type === 'ivr' ? name : undefined,
+    greeting,
+    custom,
+  }
+  const other: TelnumRoute = {
+    type: 'ivr',
+    target: ANSWERING_MACHINE,
+    targetName: nameMenu(copy.tn, true),
+    name: findMachineId(copy.tn),
+    ...standard(TN_GREETING.GREETING_VOICEMAIL),
+  }
+  return { ...copy, type: 'scheduler', work: completeMenu(work, 'work'), other }
+}
+
+function completeRoutes(info: TelnumInfo): TelnumInfo {
+  const { work, other, customRoutes } = info
+  return {
+    ...info,
+    // A number that is switched on needs a mode; one that stays off is left as it is.
+    type: info.type || (info.disabled ? info.type : 'scheduler'),
+    work: work && completeMenu(work, 'work'),
+    other: other && completeMenu(other, 'other'),
+    customRoutes: customRoutes?.map(route => completeMenu(route, 'other')),
+  }
+}
+
+/** The record of a number as it is around the clock. The route of the working time becomes its only one. */
+export function infoTo24H(info: TelnumInfo): Info24H {
+  const copy = cloneInfo(info)
+  if (isByRoute(copy)) return completeMenu(copy, '24')
+
+  const { type, target, targetName, name, greeting, custom } = copy.work ?? nowhere
+  const route: TelnumRoute = { type: type ?? 'group', target: target ?? '', targetName, name, greeting, custom }
+  return { ...copy, ftarget: undefined, ...completeMenu(route, '24') } as Info24H
+}

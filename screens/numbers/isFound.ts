@@ -1,0 +1,7 @@
+import type { TelnumSummary } from '@/core/requests/numbers'
+
+/** A search with a digit in it is for a number, however it is written; any other for a name. */
+export function isFound({ tn, tnn }: TelnumSummary, search: string) {
+  const needle = search.replace(/\D/g, '') || search.toLowerCase()
+  return [tn, tnn].some(text => text?.toLowerCase().includes(needle))
+}

@@ -1,0 +1,51 @@
+import { analyticsEvent } from '@/core/analytics/events'
+import { isHarvik } from '@/core/config/partner'
+import type { TelnumInfo } from '@/core/requests/numbers'
+import { SceneRouter } from '@/core/router'
+import { store } from '@/core/store/store'
+import { formatPhone } from '@/core/utils/patterns'
+import { openLink } from '@/platform/links'
+import { currentTexts } from '@/texts/table'
+import type { BlockedKinds } from './routeKinds'
+import type { RouteKind, RoutePlace } from './routes'
+
+/** What the company's version of the exchange doesn't allow. */
+export interface Limits {
+  blocked: BlockedKinds
+  /** Name of the version. */
+  tariff?: string
+}
+
+/** The version whose customers have a manager of their own. */
+const INDIVIDUAL = 'Индивидуальная'
+
+export function findLimits({ isAddGroup, isAddIVR, tariff }: TelnumInfo): Limits {
+  return isHarvik() ? { blocked: { group: !isAddGroup, ivr: !isAddIVR }, tariff } : { blocked: {} }
+}
+
+const events = { '24': 'cant_24h_route', work: 'cant_working_route', other: 'cant_non_working_route' }
+
+/** Says what the version lacks, in place of choosing it. */
+export function tellBlocked(kind: RouteKind, place: RoutePlace, { tariff }: Limits) {
+  const texts = currentTexts
+  const isMenu = kind === 'ivr'
+  const isIndividual = tariff === INDIVIDUAL
+  const restrict = isMenu ? ('SELECT_IVR_RESTRICT' as const) : ('SELECT_GROUP_RESTRICT' as const)
+  analyticsEvent(events[place], 'route', isMenu ? 'menu' : 'department')
+
+  const { telnum = '' } = store.getState().login.partnerInfo ?? {}
+  SceneRouter.open('popup', {
+    firstAction: {
+      info: {
+        title: isMenu ? texts.IVR : texts.SELECT_GROUP,
+        text: texts[isIndividual ? (`${restrict}_INDIVIDUAL` as const) : restrict],
+        icon: { name: 'warning' },
+      },
+      style: { textAlign: 'center' },
+    },
+    secondAction: isIndividual
+      ? { title: telnum, method: () => void openLink(`tel:${formatPhone(telnum)}`) }
+      : undefined,
+    cancelText: texts.CLOSE,
+  })
+}

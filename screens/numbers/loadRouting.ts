@@ -1,0 +1,23 @@
+import { getTelnumInfo, ivrs, type IvrsReply, type TelnumInfo } from '@/core/requests/numbers'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
+import { checkDeletedAccOrGroup } from './checkTargets'
+
+export interface LoadedRouting {
+  info: TelnumInfo
+  /** Missing when the exchange refuses to tell the company's menus: the rest can be edited all the same. */
+  company?: IvrsReply
+}
+
+/** What the editor of a number begins with. A number that is being switched on brings its record along. */
+export async function loadRouting(ask: Ask, tn: string, ready?: TelnumInfo): Promise<Answer<LoadedRouting>> {
+  const number = ready ? ({ ok: true, data: { telnum: ready } } as const) : await ask(getTelnumInfo(tn))
+  if (!number.ok) return number
+  const { telnum } = number.data
+  if (!telnum) return { ok: false, reason: 'refused' }
+
+  const menus = await ask(ivrs())
+  if (!menus.ok && menus.reason !== 'refused') return menus
+  const info = await checkDeletedAccOrGroup(ask, telnum)
+  return { ok: true, data: { info, company: menus.ok ? menus.data : undefined } }
+}

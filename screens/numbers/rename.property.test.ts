@@ -1,0 +1,96 @@
+import { act, renderHook } from '@testing-library/react-native'
+import fc from 'fast-check'
+import { askPatiently } from '@/core/session/ask'
+import type { Sender, ServerReply } from '@/core/session/types'
+import { makeCompany } from '@/demo-pbx/company/company'
+import type { Route, Routing } from '@/demo-pbx/company/routing'
+import { Exchange } from '@/demo-pbx/exchange'
+import { PbxSession } from '@/demo-pbx/session'
+import { loadRouting } from './loadRouting'
+import { saveRouting } from './saveRouting'
+import { useRouting } from './useRouting'
+
+const exchange = new Exchange(makeCompany())
+const session = Object.assign(new PbxSession(exchange, 'localhost:8090'), { login: 'admin' })
+const send = <Data>(data: Data) => JSON.parse(JSON.stringify(data)) as Data
+const sender: Sender = {
+  sendRequest: (command, onReply) =>
+    void exchange.answer(session, send(command)).then(reply => onReply(send(reply) as ServerReply)),
+}
+const number = exchange.company.numbers[0]
+if (!number) throw new Error('The company has no number')
+
+const greetings = fc.constantFrom(
+  {},
+  { greeting: 'greeting_std', custom: false },
+  { greeting: 'greeting_duty' },
+  { greeting: 'sound1.wav', custom: true },
+)
+const targets = fc.constantFrom<Route>(
+  { type: 'group', target: 'dep1', targetName: 'Продажи' },
+  { type: 'account', target: 'user', targetName: 'Ольга' },
+  { type: 'external', target: '79005550199' },
+  { type: 'duty', targetName: 'Ольга' },
+  { type: 'ivr', target: 'ivr', name: `ivr_${number.number}` },
+  { type: 'ivr', target: 'ivr_rest', name: `ivr_rest_${number.number}` },
+  { type: 'fax', target: 'fax' },
+  { type: 'hangup' },
+)
+const route = fc
+  .tuple(targets, greetings, fc.constantFrom({}, { priority: 2 }))
+  .map(parts => Object.assign({}, ...parts))
+const schedules = fc.constantFrom({}, { schedule: { Mon: [79200, 21600], Tue: 'holiday' } })
+const routings: fc.Arbitrary<Routing> = fc
+  .oneof(
+    fc.tuple(route, schedules, fc.constantFrom({}, { disabled: true }, { recordCalls: true })),
+    fc.tuple(
+      fc.record({ work: route, other: route, customRoutes: fc.array(route, { maxLength: 2 }) }, { requiredKeys: [] }),
+      schedules,
+      fc.constantFrom({ type: 'scheduler' }, { type: 'scheduler', disabled: true }, { disabled: true }),
+    ),
+  )
+  .map(parts => {
+    const routing = Object.assign({}, ...parts) as Routing
+    const customRoutes = routing.customRoutes?.map((one, index) => ({
+      ...one,
+      routeId: `r${index}`,
+      routeName: 'Gala',
+    }))
+    return { ...routing, ...(customRoutes && { customRoutes }) }
+  })
+
+/** What callers come to. A menu without a greeting begins with the usual words. */
+function describe(routing: Routing): Routing {
+  const hear = <R extends Route>(one: R): R => {
+    const usual = one.target === 'ivr_rest' ? 'greeting_voicemail' : 'greeting_ivr'
+    return one.type === 'ivr' && !one.greeting ? { ...one, greeting: usual, custom: false } : one
+  }
+  if (routing.type && routing.type !== 'scheduler') return hear(routing)
+  const { work, other, customRoutes } = routing
+  return {
+    ...routing,
+    ...(work && { work: hear(work) }),
+    ...(other && { other: hear(other) }),
+    ...(customRoutes && { customRoutes: customRoutes.map(hear) }),
+  }
+}
+
+const isComplete = (routing: Routing) => JSON.stringify(describe(routing)) === JSON.stringify(routing)
+
+test('a number with a new name leads its calls where they went', async () => {
+  await fc.assert(
+    fc.asyncProperty(routings, async routing => {
+      number.routing = structuredClone(routing)
+      const ask = <Reply>(command: Parameters<typeof askPatiently<Reply>>[1]) => askPatiently(sender, command)
+      const loaded = await loadRouting(ask, number.number)
+      if (!loaded.ok) throw new Error('The number has not been loaded')
+      const { result, unmount } = renderHook(() => useRouting(loaded.data))
+      expect(result.current.isChanged).toBe(!isComplete(routing))
+      act(() => result.current.rename('New'))
+      expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
+      unmount()
+      expect([number.name, number.routing]).toEqual(['New', describe(routing)])
+    }),
+  )
+  expect(exchange.control.breaches).toEqual([])
+})

@@ -1,0 +1,9 @@
+import { SceneRouter } from '@/core/router'
+import { forgetAnswers } from '@/core/session/answers'
+import { store } from '@/core/store/store'
+
+/** Leads back to the list, which asks the exchange again. */
+export function returnToPhones() {
+  SceneRouter.jump('phones')
+  forgetAnswers(store.getState().login.ws, 'telnums')
+}

@@ -1,0 +1,32 @@
+import { setTelnumInfo, updateIvrs, type IvrMap } from '@/core/requests/numbers'
+import type { Answer, Failure } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
+import { validateBeforeSave, type MissingTarget } from './checkTargets'
+import { leadsToEmptyMenu } from './changes'
+import type { Routing } from './useRouting'
+
+/** Nothing is sent then: the user has to complete a route first. */
+const refuse = (error: MissingTarget | 'EMPTY_MENU'): Failure => ({ ok: false, reason: 'refused', error })
+
+/** The reason is the key of its words. */
+export const isIncomplete = (error: unknown): error is MissingTarget => /^SAVE_TEXT_/.test(String(error))
+
+/** Sends the menus of a number, then the number itself: calls never lead to a menu that isn't there. */
+export function saveRouting({ info, saved, menus, unsent }: Routing) {
+  let rest: IvrMap = unsent // of a second try
+
+  return async (ask: Ask): Promise<Answer<unknown>> => {
+    const missing = await validateBeforeSave(ask, info)
+    if (!missing.ok) return missing
+    if (missing.data) return refuse(missing.data)
+    if (leadsToEmptyMenu(info, saved, menus.map, unsent)) return refuse('EMPTY_MENU')
+
+    if (Object.keys(rest).length > 0) {
+      const answer = await ask(updateIvrs(rest))
+      if (!answer.ok) return answer
+      menus.keep(rest)
+      rest = {}
+    }
+    return ask(setTelnumInfo(info))
+  }
+}

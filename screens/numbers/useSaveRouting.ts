@@ -1,0 +1,64 @@
+import { useEffect, useRef, useState } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { minSaveTime } from '@/core/config/constants'
+import { tell } from '@/core/messages'
+import type { TelnumInfo } from '@/core/requests/numbers'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { useSave } from '@/core/session/useSave'
+import { currentTexts } from '@/texts/table'
+import { isSame } from './changes'
+import { isIncomplete, saveRouting } from './saveRouting'
+import { useCheckPhone } from './useCheckPhone'
+import type { Routing } from './useRouting'
+
+/** The save button of a number's editor. It leads back to the card, unless the user has gone on with something. */
+export function useSaveRouting(routing: Routing, isOnNumber = false) {
+  const scene = useScene()
+  const checkPhone = useCheckPhone()
+  const { save, isSaving } = useSave()
+  const [isChecking, setChecking] = useState(false)
+  const latest = useRef(routing)
+  useEffect(() => void (latest.current = routing), [routing])
+
+  async function press() {
+    const { info, keepInfo } = routing
+    amplitudeEvent(ampEvents.SETTINGS_PHONE_SAVE)
+    setChecking(true)
+    const isThere = await checkPhone(info.tn)
+    setChecking(false)
+    if (!isThere) return
+
+    const answer = await save(saveRouting(routing), {
+      atLeast: minSaveTime,
+      changes: ['telnums', 'telnuminfo'],
+      isOwn: ({ error }) => error === 'EMPTY_MENU',
+      failureText: ({ error }) => (isIncomplete(error) ? currentTexts[error] : undefined),
+    })
+    if (answer?.ok) {
+      analyticsEvent(isOnNumber ? 'save_on_number' : 'save_number')
+      keepInfo(info)
+      const isLeft = scene.id && !SceneRouter.isOnTop(scene.id)
+      if (!isLeft && isSame(latest.current.info, info)) showCard(info)
+    } else if (answer?.error === 'EMPTY_MENU') {
+      void tellEmptyMenu()
+    }
+  }
+
+  return { press, isBusy: isChecking || isSaving }
+}
+
+const showCard = ({ tn, tnn, ftn }: TelnumInfo) =>
+  SceneRouter.jump('phoneItem', { tn, title: tnn || ftn, subtitle: tnn ? ftn : undefined })
+
+const tellEmptyMenu = () =>
+  tell(
+    {
+      icon: { name: 'warning' },
+      title: currentTexts.IVR_WARNING_TITLE,
+      text: currentTexts.IVR_WARNING_TEXT,
+    },
+    currentTexts.IVR_WARNING_EXIT,
+  )

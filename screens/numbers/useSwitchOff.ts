@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { report } from '@/core/analytics/report'
+import { ADDITION_ICONS, minSaveTime } from '@/core/config/constants'
+import { askFirst } from '@/core/messages'
+import { getTelnumInfo, setTelnumInfo } from '@/core/requests/numbers'
+import { returnTo } from '@/core/returnTo'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
+import { useSave } from '@/core/session/useSave'
+import { currentTexts } from '@/texts/table'
+import { checkDeletedAccOrGroup } from './checkTargets'
+import { useCheckPhone } from './useCheckPhone'
+
+/** Asks first, then has a number take no more calls. */
+export function useSwitchOff({ tn, ftn }: { tn: string; ftn: string }) {
+  const checkPhone = useCheckPhone()
+  const { save } = useSave()
+  const [isAsking, setAsking] = useState(false)
+
+  async function switchOff() {
+    if (!(await checkPhone(tn))) return
+    report('click_off_number', ampEvents.SETTINGS_PHONE_OFF)
+    setAsking(true)
+    const isSure = await askFirst({
+      icon: { name: 'number', addition: ADDITION_ICONS.SWITCHER },
+      title: `${currentTexts.DISABLE_NUMBER}\n${ftn}?`,
+      text: currentTexts.DISABLE_NUMBER_TEXT,
+      confirm: currentTexts.OFF,
+      red: true,
+      events: { confirmed: 'confirm_off_number', cancelled: 'cancel_off_number' },
+    })
+    setAsking(false)
+    if (!isSure) return
+
+    const answer = await save(ask => saveAsOff(ask, tn), {
+      waiting: currentTexts.WAIT_SAVE,
+      atLeast: minSaveTime,
+      changes: ['telnuminfo'],
+      failureText: currentTexts.ERROR_TEXT,
+    })
+    if (!answer?.ok) return
+    returnTo('phones', {
+      iconName: 'number_off',
+      addition: ADDITION_ICONS.SWITCHER,
+      text: currentTexts.BLACK_BOX_PHONE_OFF,
+      changes: ['telnums'],
+    })
+  }
+
+  return { switchOff, isAsking }
+}
+
+/** The newest record goes back: somebody else may have changed it since the card has shown it. */
+async function saveAsOff(ask: Ask, tn: string): Promise<Answer<unknown>> {
+  const answer = await ask(getTelnumInfo(tn))
+  if (!answer.ok) return answer
+  const { telnum } = answer.data
+  if (!telnum) return { ok: false, reason: 'refused' }
+  return ask(setTelnumInfo({ ...(await checkDeletedAccOrGroup(ask, telnum)), disabled: true }))
+}

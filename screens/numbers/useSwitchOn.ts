@@ -1,0 +1,43 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { report } from '@/core/analytics/report'
+import { TN_GREETING } from '@/core/company/greetings'
+import { getTelnumInfo, type TelnumInfo } from '@/core/requests/numbers'
+import { SceneRouter } from '@/core/router'
+import { useSave } from '@/core/session/useSave'
+import { cloneInfo } from '@/core/utils/collections'
+import { useCheckPhone } from './useCheckPhone'
+
+/** Leads to the editor, whose save switches the number on: first the user sees where its calls will go. */
+export function useSwitchOn(tn: string) {
+  const checkPhone = useCheckPhone()
+  const { save: load, isSaving: isBusy } = useSave() // tells failures, too
+
+  async function switchOn() {
+    if (!(await checkPhone(tn))) return
+    report('click_on_number', ampEvents.SETTINGS_PHONE_ON)
+    const answer = await load(getTelnumInfo(tn), { changes: ['telnuminfo'] })
+    const info = answer?.ok ? answer.data.telnum : undefined
+    if (!info?.disabled || SceneRouter.currentScene !== 'phoneItem') return // somebody else was quicker
+    SceneRouter.open('phoneEdit', {
+      tn,
+      title: info.ftn ?? '',
+      info: fillRoutes(info),
+      enableSaveButton: true,
+      isOnNumber: true,
+    })
+  }
+
+  return { switchOn, isBusy }
+}
+
+/** The record of a number that is on, with the usual routes where it has none. */
+function fillRoutes(info: TelnumInfo): TelnumInfo {
+  const { disabled: _disabled, ...copy } = cloneInfo(info)
+  if (copy.type && copy.type !== 'scheduler') return copy
+  const { work, other } = copy
+  return {
+    ...copy,
+    work: work?.type ? work : { type: 'group', custom: false, greeting: TN_GREETING.GREETING_STD, ...work },
+    other: other?.type ? other : { type: 'hangup', custom: false, greeting: TN_GREETING.GREETING_OFFTIME, ...other },
+  }
+}
