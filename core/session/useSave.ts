@@ -41,7 +41,10 @@ export function useSave() {
       const answer = await attempt(session, work, options)
       setSaving(false)
       const isTold = answer.ok || options.isOwn?.(answer)
-      if (isTold || !(await offerRetry(answer, { request: nameOf(work), scene: scene.id, text: readText(answer, options) }))) {
+      if (
+        isTold ||
+        !(await offerRetry(answer, { request: nameOf(work), scene: scene.id, text: readText(answer, options) }))
+      ) {
         isBusy.current = false
         return answer
       }
