@@ -4,6 +4,7 @@ import type { Exchange } from '../demo-pbx/exchange'
 import { formatPhone } from '../demo-pbx/company/phones'
 import { uidOf } from '../demo-pbx/company/findCalls'
 import { expect, test } from './journey'
+import { tap } from './tap'
 
 const card = (app: Page) => app.getByTestId('swiper-shown')
 const menuItem = (app: Page, name: string) => app.getByRole('button', { name, exact: true })
@@ -30,11 +31,7 @@ const nameOf = (call: Call | undefined) => (call?.client ? formatPhone(call.clie
 async function openCard(app: Page, exchange: Exchange, fits: (call: Call) => boolean) {
   const calls = await openLastMonth(app, exchange)
   const place = calls.findIndex(fits)
-  // A tap that comes within a second of the one on another row is not taken.
-  await expect(async () => {
-    if (await card(app).isHidden()) await app.getByTestId('call').nth(place).click({ timeout: 1000 })
-    await expect(card(app)).toBeVisible({ timeout: 1000 })
-  }).toPass()
+  await tap(app.getByTestId('call').nth(place), card(app))
   const call = calls[place]
   if (!call) throw new Error('There is no such call')
   await expect(card(app).getByTestId('card_client')).toContainText(nameOf(call))

@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright'
 import { expect, test } from './journey'
 import { openGallery } from './openGallery'
+import { tap } from './tap'
 
 for (const [group, control] of [
   ['Headers', 'Working hours'],
@@ -59,11 +60,7 @@ test('a setting takes what is chosen from its list; Escape only closes the list'
   await expect(setting).toContainText('UTC+4 Yerevan')
   await expect(list).toHaveCount(0)
 
-  // The row takes no tap within a second of the last one.
-  await expect(async () => {
-    if (!(await list.count())) await setting.click({ timeout: 1000 })
-    await expect(list.getByRole('radio', { name: 'UTC+4 Yerevan' })).toBeChecked({ timeout: 1000 })
-  }).toPass()
+  await tap(setting, list.getByRole('radio', { name: 'UTC+4 Yerevan', checked: true }))
   await app.keyboard.press('Escape')
   await expect(list).toHaveCount(0)
   await expect(setting).toContainText('UTC+4 Yerevan')

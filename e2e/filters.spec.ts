@@ -1,15 +1,8 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test } from './journey'
+import { find, tap } from './tap'
 
-const find = (app: Page, testID: string) => app.getByTestId(testID).filter({ visible: true })
-
-/** Rows ignore a tap that comes right after another one. */
-const open = (app: Page, row: string, next: string) =>
-  expect(async () => {
-    const screen = find(app, next).first()
-    if (!(await screen.isVisible())) await find(app, row).first().click({ timeout: 1000 })
-    await expect(screen).toBeVisible({ timeout: 1000 })
-  }).toPass()
+const open = (app: Page, row: string, next: string) => tap(find(app, row), find(app, next))
 
 /** "За эту неделю (84 звонка)" */
 const countCalls = async (app: Page) => Number(/\((\d+)/.exec(await find(app, 'history_period').innerText())?.[1] ?? 0)

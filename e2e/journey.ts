@@ -8,6 +8,8 @@ interface Options {
   partner: string
   /** Where the company is; `timezoneId` says where the app runs. */
   clock: typeof moscow
+  /** What the address of the page asks for: `?look=ios&text=2`. */
+  address: string
   /** The app has never run here before: it begins with the onboarding. */
   isFirstLaunch: boolean
 }
@@ -24,6 +26,7 @@ interface Fixtures {
 export const test = base.extend<Options & Fixtures>({
   partner: ['pomira', { option: true }],
   clock: [moscow, { option: true }],
+  address: ['', { option: true }],
   isFirstLaunch: [false, { option: true }],
 
   exchange: async ({ partner, clock }, provide) => {
@@ -33,7 +36,7 @@ export const test = base.extend<Options & Fixtures>({
     expect(exchange.control.breaches, 'breaches of the protocol').toEqual([])
   },
 
-  app: async ({ page, exchange, isFirstLaunch }, provide) => {
+  app: async ({ page, exchange, address, isFirstLaunch }, provide) => {
     // The build names one address for the services around the exchange; each journey has its own there.
     await page.route('http://localhost:8090/**', async route => {
       const url = route.request().url().replace(':8090', `:${exchange.port}`)
@@ -45,7 +48,7 @@ export const test = base.extend<Options & Fixtures>({
     page.on('console', message => {
       if (message.type() === 'error' && !isLostConnection(message.text())) faults.push(message.text())
     })
-    await page.goto(process.env.APP_URL ?? '')
+    await page.goto(`${process.env.APP_URL ?? ''}/${address}`)
     await provide(page)
     await page.unrouteAll({ behavior: 'ignoreErrors' }) // the exchange closes before the page does
     expect(faults, 'errors of the page').toEqual([])

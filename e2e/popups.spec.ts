@@ -1,6 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright'
 import { expect, signIn, test } from './journey'
 import { openGallery } from './openGallery'
+import { tap } from './tap'
 
 for (const look of ['android', 'ios']) {
   test(`${look} look: a screen reader hears the name of each popup`, async ({ app }) => {
@@ -12,11 +13,8 @@ for (const look of ['android', 'ios']) {
       ['Offer', 'Two months for the price of one'],
     ] as const) {
       const popup = app.getByRole('dialog', { name, exact: true })
-      // A tap that comes within a second of the one on another row is not taken.
-      await expect(async () => {
-        if (await popup.isHidden()) await app.getByTestId(`open-${example}`).click({ timeout: 1000 })
-        await expect(popup).toBeFocused({ timeout: 1000 })
-      }).toPass()
+      await tap(app.getByTestId(`open-${example}`), popup)
+      await expect(popup).toBeFocused()
       await app.keyboard.press('Escape')
       await expect(popup).toHaveCount(0)
     }
@@ -39,10 +37,8 @@ for (const look of ['android', 'ios']) {
     await expect(chosen).toHaveCount(0)
     await expect(opener).toBeFocused()
 
-    await expect(async () => {
-      if (await chosen.isHidden()) await opener.tap({ timeout: 1000 })
-      await expect(chosen).toBeInViewport({ timeout: 1000, ratio: 1 })
-    }).toPass()
+    await tap(opener, chosen)
+    await expect(chosen).toBeInViewport({ ratio: 1 })
     const { x, y } = (await app.getByTestId('open-Error').boundingBox()) ?? { x: 0, y: 0 }
     await app.waitForTimeout(1000) // rows ignore a tap that comes right after another one
     await app.touchscreen.tap(x + 50, y + 10)

@@ -1,0 +1,51 @@
+import type { Page } from '@playwright/test'
+import type { Exchange } from '../../demo-pbx/exchange'
+import { signIn, test } from '../journey'
+import { walk } from '../tap'
+import { ways } from '../ways'
+import type { Way } from '../ways/way'
+import { partsFolder, views } from './views'
+
+const partnerInLight = process.env.PARTNER ?? 'pomira'
+const language = process.env.LANGUAGE ?? 'ru-RU'
+const wanted: string[] = (process.env.SCREENS ?? '').split(',')
+const chosen = Object.entries(ways).filter(([name]) => wanted.some(start => name.startsWith(start)))
+
+async function follow(app: Page, exchange: Exchange, way: Way) {
+  if (typeof way === 'function') return way(app, exchange)
+  await signIn(app, exchange, 'admin')
+  await walk(app, ...way)
+}
+
+/** The other partners have no dark look. */
+const partnerInDark = ['duskvane', 'harvik'].includes(partnerInLight) ? partnerInLight : 'duskvane'
+
+for (const { name: view, look = 'android', isDark = false, width = 390, text = 1 } of views) {
+  const partner = isDark ? partnerInDark : partnerInLight
+
+  test.describe(view, () => {
+    test.use({ partner, address: `?look=${look}&text=${text}`, viewport: { width, height: 844 }, isMobile: true })
+
+    test.beforeEach(({ page }) =>
+      page.addInitScript(
+        settings => (localStorage['root.settings'] ??= settings),
+        JSON.stringify({
+          partner,
+          language,
+          themeMode: isDark ? 'dark' : 'light',
+        }),
+      ),
+    )
+
+    for (const [name, way] of chosen) {
+      test(name, async ({ app, exchange }) => {
+        try {
+          await follow(app, exchange, way)
+          await app.waitForTimeout(500) // what comes in has come to rest
+        } finally {
+          await app.screenshot({ path: `${partsFolder}/${name}/${view}.png`, animations: 'disabled' })
+        }
+      })
+    }
+  })
+}

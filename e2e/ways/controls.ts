@@ -1,0 +1,21 @@
+import { openGallery } from '../openGallery'
+import type { Ways } from './way'
+
+const groups = [
+  'Headers',
+  'Titles and texts',
+  'Rows',
+  'Buttons',
+  'Switches, tabs, menus',
+  'Text inputs',
+  'Search field',
+  'Empty and error states',
+  'Loading placeholders',
+  'Icons',
+  'Avatars and images',
+]
+
+/** The groups of the gallery. */
+export const controlWays: Ways = Object.fromEntries(
+  groups.map(group => [`controls ${group.toLowerCase()}`, app => openGallery(app, group)]),
+)

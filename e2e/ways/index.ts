@@ -1,0 +1,8 @@
+import { controlWays } from './controls'
+import { historyWays } from './history'
+import { settingsWays } from './settings'
+import { signInWays } from './signIn'
+import type { Ways } from './way'
+
+/** Every screen and state that `npm run pictures` photographs. */
+export const ways: Ways = { ...signInWays, ...historyWays, ...settingsWays, ...controlWays }

@@ -1,0 +1,23 @@
+// Photographs every screen that e2e/ways lists, a sheet a screen. `npm run pictures -- history --partner harvik --language kk-KZ`
+import { rmSync } from 'node:fs'
+import { parseArgs } from 'node:util'
+import { installBrowser } from './browser.mjs'
+import { exportWeb, installPackages, root, run, tool } from './tools.mjs'
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { partner: { type: 'string', default: 'pomira' }, language: { type: 'string', default: 'ru-RU' } },
+})
+const sheets = `${root}/build/pictures`
+
+installPackages()
+installBrowser()
+const built = await exportWeb()
+if (!built.ok) throw new Error(built.output)
+
+rmSync(sheets, { recursive: true, force: true })
+const chosen = { PARTNER: values.partner, LANGUAGE: values.language, SCREENS: positionals.join() }
+const { ok, output } = await run(tool('playwright'), ['test', '-c', 'e2e/pictures'], chosen)
+if (!ok) console.log(output)
+console.log(`The sheets are in ${sheets}`)
+process.exitCode = ok ? 0 : 1
