@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process'
-import { existsSync, readFileSync } from 'node:fs'
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -11,17 +11,39 @@ export const tool = name => join(root, 'node_modules/.bin', name)
 
 /** Brings node_modules to what the lock file says, and the icons to what their table says. */
 export function installPackages() {
-  if (packagesFit()) return runOrStop(tool('tsx'), ['scripts/icons/build.ts'])
+  if (packagesFit()) {
+    if (!existsSync(patchedWith)) patchPackages()
+    return runOrStop(tool('tsx'), ['scripts/icons/build.ts'])
+  }
   console.log('Installing packages …')
   runOrStop('npm', ['ci', '--no-fund', '--no-audit'])
 }
 
 function packagesFit() {
   const installed = join(root, 'node_modules/.package-lock.json')
-  if (!existsSync(installed)) return false
+  if (!existsSync(installed) || hasOldPatches()) return false
   const have = readPackages(installed)
   const want = Object.entries(readPackages(join(root, 'package-lock.json')))
   return want.every(([path, { version, optional }]) => !path || optional || have[path]?.version === version)
+}
+
+/** What the installed packages were patched with: a patch can't be put over an older one. */
+const patchedWith = join(root, 'node_modules/.patches')
+
+function readPatches() {
+  const folder = join(root, 'patches')
+  return readdirSync(folder)
+    .sort()
+    .map(name => readFileSync(join(folder, name), 'utf8'))
+    .join('')
+}
+
+const hasOldPatches = () => existsSync(patchedWith) && readFileSync(patchedWith, 'utf8') !== readPatches()
+
+/** Changes packages as our patches say. One that no longer fits stops the installation. */
+export function patchPackages() {
+  runOrStop(tool('patch-package'), ['--error-on-fail', '--error-on-warn'])
+  writeFileSync(patchedWith, readPatches())
 }
 
 const readPackages = file => JSON.parse(readFileSync(file, 'utf8')).packages
