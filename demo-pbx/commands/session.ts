@@ -64,7 +64,7 @@ function describeLogin(company: Company, person: Person) {
       ru: { ...crmTexts.ru, ...greetingTexts.ru },
       en: { ...crmTexts.en, ...greetingTexts.en },
     },
-    vue: true,
+    vue: !company.isOld,
     historyVersion: 2,
     rec_exp: company.daysKept,
     tariffExist: true,

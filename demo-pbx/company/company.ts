@@ -53,6 +53,8 @@ export interface Company {
   timeZoneNames: Record<string, Record<string, string>> | undefined
   /** Minutes to add to the company's time to get UTC. */
   offset: number
+  /** An older exchange can do less: its menus, sounds and black list are kept in its web interface. */
+  isOld: boolean
   /** What the company pays for. */
   services: string[]
   plan: Plan
@@ -104,6 +106,7 @@ export function makeCompany(partner = 'pomira', size = usualSize, clock = moscow
     ...clock,
     timeZones,
     timeZoneNames: undefined,
+    isOld: false,
     services: ['push', 'analytics', 'record', 'emotion', 'sms', 'local_gw', 'callback', 'fax', 'queue_position', 'crm'],
     plan: makePlan(partner),
     finance: makeFinance(size.people, clock.offset),
