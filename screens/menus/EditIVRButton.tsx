@@ -2,8 +2,8 @@ import { useRef } from 'react'
 import { IVR_ICONS, TEXT_IVR_TYPES, type IvrType } from '@/core/company/ivrTypes'
 import type { GetTemplateIvr } from '@/core/company/voiceMenus'
 import { MAX_LVL_IVR } from '@/core/config/constants'
+import { askFirst } from '@/core/messages'
 import type { IvrMap } from '@/core/requests/numbers'
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -13,6 +13,7 @@ import { Page } from '@/ui/Page'
 import { SelectRow } from '@/ui/SelectRow'
 import { P } from '@/ui/Typography'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { changeMenu } from '../shared/ivr/changeMenus'
 import { EditIVRMenu } from '../shared/ivr/EditIVRMenu'
 import { getButtonName, type IvrTargets } from '../shared/ivr/keyNames'
 import type { NameHandle } from '../shared/ivr/NameAndMessage'
@@ -29,7 +30,7 @@ export interface EditIVRButtonProps extends Omit<IvrTargets, 'data'> {
   nameIVR: string
   /** All menus as they are when the screen opens. */
   ivr: IvrMap
-  /** Told all menus after each change. */
+  /** Told all menus when the screen closes, if anything has changed. */
   editIVR: (menus: IvrMap) => void
   getTemplateIvr: GetTemplateIvr
   /** Of the menu that the key belongs to. */
@@ -51,31 +52,25 @@ export function EditIVRButton(props: EditIVRButtonProps) {
   const nested = useRef<NameHandle>(null)
   const { item, menus, nestedId, change, choose, clear, pick, restore } = useKeyTarget(props)
   const action = item?.Action
-  const isMenu = action === 'ivr' && nestedId !== undefined
+  /** The menu that the key leads to. */
+  const menuId = action === 'ivr' ? nestedId : undefined
   const allTypes = TEXT_IVR_TYPES(['fax'], true)
   const offered = TEXT_IVR_TYPES(srv, nestedId !== undefined && LevelIVR < MAX_LVL_IVR)
 
-  function leave() {
-    if (!isMenu || menus[nestedId]?.Name.trim()) scene.close()
-    else askForName()
-  }
-
-  function askForName() {
-    SceneRouter.open('popup', {
-      firstAction: {
-        info: { title: texts.IVR_NO_NAME_TITLE, text: texts.IVR_NO_NAME_TEXT, icon: { name: 'warning' } },
-        style: { textAlign: 'center' },
-      },
-      secondAction: {
-        title: texts.DONT_SAVE,
-        method() {
-          restore()
-          scene.close()
-        },
-      },
-      cancelText: texts.IVR_FILL_NAME_CANCEL,
-      onCancel: () => nested.current?.focusInput(),
+  async function leave() {
+    const Name = menuId && menus[menuId]?.Name.trim()
+    if (menuId && Name) change(changeMenu(menus, menuId, { Name }))
+    if (!menuId || Name) return scene.close()
+    const isDropped = await askFirst({
+      title: texts.IVR_NO_NAME_TITLE,
+      text: texts.IVR_NO_NAME_TEXT,
+      icon: { name: 'warning' },
+      confirm: texts.DONT_SAVE,
+      cancel: texts.IVR_FILL_NAME_CANCEL,
     })
+    if (!isDropped) return nested.current?.focusInput()
+    restore()
+    scene.close()
   }
 
   return (
@@ -83,7 +78,7 @@ export function EditIVRButton(props: EditIVRButtonProps) {
       isForm
       title={title}
       header={{ titleContent: LevelIVR > 2 && nestedId && <KeyPath title={title} /> }}
-      onBack={leave}
+      onBack={() => void leave()}
     >
       <CommonTitle>{texts.IVR_BUTTON_TITLE}</CommonTitle>
       <SelectRow
@@ -110,11 +105,11 @@ export function EditIVRButton(props: EditIVRButtonProps) {
           onPress={() => pick(action, item?.Data)}
         />
       )}
-      {isMenu && (
+      {menuId && (
         <EditIVRMenu
           ref={nested}
           data={menus}
-          name={nestedId}
+          name={menuId}
           editIVR={change}
           getTemplateIvr={props.getTemplateIvr}
           accounts={accounts}
@@ -130,7 +125,7 @@ export function EditIVRButton(props: EditIVRButtonProps) {
         <RemoveKey
           button={button}
           isSet={!!item}
-          hasMenusBelow={isMenu && Object.keys(menus).filter(id => id.includes(nestedId)).length > 1}
+          hasMenusBelow={!!menuId && Object.keys(menus).filter(id => id.includes(menuId)).length > 1}
           onRemove={() => {
             clear()
             props.onRowRemoved()

@@ -1,8 +1,7 @@
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { SceneRouter } from '@/core/router'
+import { askFirst } from '@/core/messages'
 import { useTexts } from '@/texts/useTexts'
-import { useTheme } from '@/theme/useTheme'
 import { InlineIcon } from '@/ui/InlineIcon'
 import { LeftRightPadding } from '@/ui/Layout'
 import { P } from '@/ui/Typography'
@@ -20,7 +19,6 @@ interface RemoveKeyProps {
 /** Takes the last key out of a menu, after a question if that loses something. The first three always stay. */
 export function RemoveKey({ button, isSet, hasMenusBelow, onRemove }: RemoveKeyProps) {
   const texts = useTexts()
-  const { Popup } = useTheme()
 
   if (['1', '2', '3'].includes(button)) {
     return (
@@ -36,28 +34,18 @@ export function RemoveKey({ button, isSet, hasMenusBelow, onRemove }: RemoveKeyP
     )
   }
 
-  function remove() {
+  async function remove() {
     amplitudeEvent(ampEvents.IVR_DELETE_BUTTON)
     if (!isSet) return onRemove()
-    SceneRouter.open('popup', {
-      firstAction: {
-        info: {
-          title: hasMenusBelow ? texts.IVR_DELETE_BUTTON_TITLE_IVR : texts.IVR_DELETE_BUTTON_TITLE,
-          text: hasMenusBelow ? texts.IVR_DELETE_BUTTON_TEXT_IVR : texts.IVR_DELETE_BUTTON_TEXT,
-          icon: { name: 'warning' },
-        },
-        style: { textAlign: 'center' },
-      },
-      secondAction: {
-        title: texts.BUTTON_DELETE,
-        style: { color: Popup.attentionColor },
-        method() {
-          amplitudeEvent(ampEvents.IVR_DELETE_BUTTON_CONFIRM)
-          onRemove()
-        },
-      },
-      onCancel: () => amplitudeEvent(ampEvents.IVR_DELETE_BUTTON_CANCEL),
+    const isSure = await askFirst({
+      title: hasMenusBelow ? texts.IVR_DELETE_BUTTON_TITLE_IVR : texts.IVR_DELETE_BUTTON_TITLE,
+      text: hasMenusBelow ? texts.IVR_DELETE_BUTTON_TEXT_IVR : texts.IVR_DELETE_BUTTON_TEXT,
+      icon: { name: 'warning' },
+      confirm: texts.BUTTON_DELETE,
+      red: true,
     })
+    amplitudeEvent(isSure ? ampEvents.IVR_DELETE_BUTTON_CONFIRM : ampEvents.IVR_DELETE_BUTTON_CANCEL)
+    if (isSure) onRemove()
   }
 
   return (

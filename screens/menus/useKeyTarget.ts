@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import type { IvrAction, IvrType } from '@/core/company/ivrTypes'
@@ -24,12 +24,14 @@ export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, ro
       : ivr,
   )
 
-  const tellMissing = useEffectEvent(() => menus !== ivr && editIVR(menus))
-  useEffect(() => void tellMissing(), [])
+  // The screens below hear of it when this one goes: up to twenty of them would be drawn again with each letter.
+  const latest = useRef(menus)
+  const handUp = useEffectEvent(() => latest.current !== ivr && editIVR(latest.current))
+  useLayoutEffect(() => () => void handUp(), [])
 
   function change(next: IvrMap) {
+    latest.current = next
     setMenus(next)
-    editIVR(next)
   }
 
   function lead(Action: IvrAction, Data: string, further: IvrMap = {}) {
@@ -69,5 +71,5 @@ export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, ro
     else if (nestedId) leadToMenu(nestedId)
   }
 
-  return { item, menus, nestedId, change, choose, clear, pick, restore: () => editIVR(ivr) }
+  return { item, menus, nestedId, change, choose, clear, pick, restore: () => change(ivr) }
 }

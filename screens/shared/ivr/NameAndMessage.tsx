@@ -1,4 +1,4 @@
-import { startTransition, useImperativeHandle, useRef, useState, type Ref } from 'react'
+import { useImperativeHandle, useRef, type Ref } from 'react'
 import type { TextInput } from 'react-native'
 import type { IvrMap } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
@@ -25,14 +25,8 @@ interface NameAndMessageProps {
 export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps) {
   const texts = useTexts()
   const input = useRef<TextInput>(null)
-  const voice = menus[id]?.voice
-  const [name, setName] = useState(menus[id]?.Name ?? '')
+  const { Name = '', voice } = menus[id] ?? {}
   useImperativeHandle(ref, () => ({ focusInput: () => input.current?.focus() }))
-
-  function rename(next: string) {
-    setName(next)
-    startTransition(() => editIVR(changeMenu(menus, id, { Name: next }))) // up to twenty screens follow each letter
-  }
 
   function openMessage() {
     SceneRouter.open('greetingEdit', {
@@ -52,11 +46,10 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
         <FieldName>{texts.IVR_MENU_NAME}</FieldName>
         <Input
           ref={input}
-          value={name}
+          value={Name}
           placeholder={texts.IVR_MENU_NAME_PLACEHOLDER}
           testID="ivr_name"
-          onChangeText={rename}
-          handleOnBlur={() => rename(name.trim())}
+          onChangeText={next => editIVR(changeMenu(menus, id, { Name: next }))}
         />
       </LeftRightPadding>
       <UniversalRow
