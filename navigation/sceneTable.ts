@@ -8,6 +8,7 @@ import { menuScenes } from '@/screens/menus/scenes'
 import { numberScenes } from '@/screens/numbers/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
 import { pickerScenes } from '@/screens/shared/pickers/scenes'
+import { statisticScenes } from '@/screens/statistics/scenes'
 import { popupScenes } from '@/ui/popups/scenes'
 
 /**
@@ -24,6 +25,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...menuScenes,
   ...numberScenes,
   ...pickerScenes,
+  ...statisticScenes,
 }
 
 /** Lies over everything that is shown, not in a stack. */

@@ -29,6 +29,8 @@ export interface ListProps<Item> {
   onEndReached?: () => void
   refreshing?: boolean
   onRefresh?: () => void
+  /** False while something in the list follows the finger: then it can't be pulled either. */
+  scrollEnabled?: boolean
   header?: ReactElement | null
   footer?: ReactElement | null
   /** Shown in place of the rows when there are none. */
@@ -51,6 +53,7 @@ export function List<Item>({
   onEndReached,
   refreshing = false,
   onRefresh,
+  scrollEnabled = true,
   header,
   footer,
   empty,
@@ -108,7 +111,10 @@ export function List<Item>({
         onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}
         onEndReachedThreshold={1}
-        refreshControl={onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} />}
+        refreshControl={
+          onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} enabled={scrollEnabled} />
+        }
+        scrollEnabled={scrollEnabled}
         ListHeaderComponent={header}
         ListFooterComponent={footer}
         ListEmptyComponent={empty}

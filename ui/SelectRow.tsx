@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { PressPlace } from '@/platform/pressPlace/types'
 import { openChoice } from './popups/openChoice'
 import type { ChoiceProps } from './popups/types'
 import { UniversalRow } from './UniversalRow'
@@ -8,32 +9,37 @@ interface SelectRowProps<Key extends string | number>
   extends
     ChoiceProps<Key>,
     Pick<UniversalRowProps, 'leftIcon' | 'leftSmallText' | 'rightTextWidth' | 'disableBottomLine' | 'testID'> {
-  title: string
-  /** Shown at the right in place of the chosen entry's own text. */
+  /** Without one the value itself stands in its place. */
+  title?: string
+  /** Shown in place of the chosen entry's own text. */
   value?: string
+  /** It can't be changed now. */
+  disabled?: boolean
 }
 
 /** A setting with its value. Pressed, it lets the user choose another one, the way his phone does it. */
 export function SelectRow<Key extends string | number>(props: SelectRowProps<Key>) {
-  const { title, value, items, selectedKey, onSelect, onBlocked, onCancel, onOpen, onClose, ...row } = props
+  const { title, items, selectedKey, onSelect, onBlocked, onCancel, onOpen, onClose, disabled, ...row } = props
+  const { value = items.find(({ key }) => key === selectedKey)?.text, ...look } = row
   const [isOpen, setOpen] = useState(false)
 
   const close = () => {
     setOpen(false)
     onClose?.()
   }
+  function choose(place: PressPlace) {
+    setOpen(true)
+    const choice = { items, selectedKey, onSelect, onBlocked, onCancel, onOpen, onClose: close }
+    if (!openChoice({ ...choice, place })) setOpen(false)
+  }
   return (
     <UniversalRow
-      {...row}
-      leftText={title}
-      rightText={value ?? items.find(({ key }) => key === selectedKey)?.text}
+      {...look}
+      leftText={title ?? value}
+      rightText={title === undefined ? undefined : value}
       rightIcon={{ name: 'triangle_down' }}
       selected={isOpen}
-      onPress={place => {
-        setOpen(true)
-        const choice = { items, selectedKey, onSelect, onBlocked, onCancel, onOpen, onClose: close }
-        if (!openChoice({ ...choice, place })) setOpen(false)
-      }}
+      onPress={disabled ? undefined : choose}
     />
   )
 }

@@ -3,6 +3,8 @@ import type { ComponentType, CSSProperties, ReactNode } from 'react'
 export interface RefreshControlProps {
   refreshing: boolean
   onRefresh: () => void
+  /** False: a pull does nothing. */
+  enabled?: boolean
   /** How far below the upper edge the spinner appears: the height of a header that lies there. */
   progressViewOffset?: number
   color: string

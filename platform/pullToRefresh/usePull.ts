@@ -55,7 +55,8 @@ function followPull(
   const onTouchMove = (event: TouchEvent) => {
     const y = event.touches[0]?.clientY ?? 0
     if (start === undefined) return
-    if (!isAtTop() || y < start) return pull(0)
+    const isTaken = event.defaultPrevented // something in the list follows the finger
+    if (!isAtTop() || y < start || isTaken) return pull(0)
     if (event.cancelable) event.preventDefault()
     pull((y - start) / 2)
   }

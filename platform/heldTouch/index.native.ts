@@ -1,0 +1,3 @@
+import type { UseHeldTouch } from './types'
+
+export const useHeldTouch: UseHeldTouch = () => undefined

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { analyticsEvent } from '@/core/analytics/events'
+import type { DateRange } from '@/core/filters/historyFilters'
+import type { StatisticType } from '@/core/filters/statisticFilters'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { offerRetry } from '@/core/session/offerRetry'
+import type { Failure } from '@/core/session/types'
+import { useLoad } from '@/core/session/useLoad'
+import { useReconnect } from '@/core/session/useReconnect'
+import { useToday } from '@/core/session/useToday'
+import { useAppSelector } from '@/core/store/store'
+import { loadStatistics, type Statistics, type Wanted } from './loadStatistics'
+import { questionOf, readFilters, type Replies } from './questions'
+
+/** Who ticks numbers, one after the other, rests no longer between them. */
+const NEXT_CHOICE_MS = 500
+
+/** The figures of one view. */
+export interface Figures<Reply> {
+  /** Those of the chosen filter; missing while they come, and when they can't be had. */
+  reply?: Reply
+  /** The days that they are from. */
+  range: DateRange
+  isLoading: boolean
+  failure?: Failure
+  /** Loads what is missing. */
+  retry: () => void
+  /** The user wants newer ones. */
+  refresh: () => void
+}
+
+/** The figures of all allowed views. They come together at first, later only those that have changed. */
+export function useStatistics(allowed: readonly StatisticType[], shown: StatisticType) {
+  const scene = useScene()
+  const state = useAppSelector(({ statistic }) => statistic)
+  const today = useToday()
+  const [pulls, setPulls] = useState({ CALLS: 0, EMPLOYEE: 0, PHONES: 0 })
+
+  const filters = useMemo(() => readFilters(state), [state])
+  const nameOf = (view: StatisticType) => JSON.stringify([today, filters[view]])
+  const names = { CALLS: nameOf('CALLS'), EMPLOYEE: nameOf('EMPLOYEE'), PHONES: nameOf('PHONES') }
+  const wanted: Wanted = { allowed, filters, names, pulls }
+
+  const { latest, failure, isLoading, reload } = useLoad<Statistics>(
+    async (ask, known) => {
+      const isElsewhere = scene.id && !SceneRouter.isOnTop(scene.id)
+      if (isElsewhere) await new Promise(resolve => setTimeout(resolve, NEXT_CHOICE_MS))
+      return loadStatistics(ask, wanted, known)
+    },
+    JSON.stringify([names, pulls]),
+  )
+  useReconnect(() => failure && reload())
+
+  /** Figures that are there already stay, so only a message can tell. */
+  const tellRefusal = useEffectEvent(async (refusal: Failure) => {
+    const isKept = latest?.told[shown]?.filter === names[shown]
+    if (isKept && (await offerRetry(refusal, { request: 'moresettings', scene: scene.id }))) reload()
+  })
+  useEffect(() => {
+    if (failure?.reason === 'refused') void tellRefusal(failure)
+  }, [failure])
+
+  function refresh(view: StatisticType) {
+    analyticsEvent('pull_to_refresh', 'screen', 'Statistics')
+    setPulls(now => ({ ...now, [view]: now[view] + 1 }))
+  }
+
+  function read<View extends StatisticType>(view: View): Figures<Replies[View]> {
+    const told = latest?.told[view]
+    const isOfFilter = told?.filter === names[view]
+    const answer = isOfFilter ? told.answer : undefined
+    const isNewest = answer?.ok && told?.pulls === pulls[view]
+    return {
+      reply: answer?.ok ? answer.data : undefined,
+      range: isOfFilter ? told.range : questionOf[view](filters).range,
+      isLoading: isLoading && !isNewest,
+      failure: answer ? (answer.ok ? undefined : answer) : failure,
+      retry: reload,
+      refresh: () => refresh(view),
+    }
+  }
+
+  return { read, refresh, reload, failure, isLoading, plan: latest?.plan ?? '', isFirst: !latest }
+}
