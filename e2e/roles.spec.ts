@@ -5,7 +5,7 @@ const everyCall = ['history_EXTERNAL', 'history_INTERNAL', 'history_MY_CALLS']
 
 /** The tabs of each role, and the pages of its history; a single page needs no switch. */
 const roles = [
-  { login: 'admin', tabs: ['tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
+  { login: 'admin', tabs: ['tab_history', 'tab_statistics', 'tab_tariff', 'tab_settings'], pages: everyCall },
   { login: 'head', tabs: ['tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
   { login: 'user', tabs: ['tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
   { login: 'limited', tabs: ['tab_history', 'tab_settings'], pages: [] },

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { PressPlace } from '@/platform/pressPlace/types'
+import type { PressPlace } from '@/platform/press/types'
 import { openChoice } from './popups/openChoice'
 import type { ChoiceProps } from './popups/types'
 import { UniversalRow } from './UniversalRow'

@@ -9,8 +9,8 @@ import {
   type CallsDirection,
   type StatisticAggregation,
 } from '@/core/filters/statisticFilters'
-import { fitText } from '@/platform/fitText'
-import { MovingView } from '@/platform/movingView'
+import { fitText } from '@/platform/styles'
+import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { useProgress } from '@/ui/useProgress'

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, View, type Animated } from 'react-native'
-import { MovingView } from '@/platform/movingView'
+import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { useProgress } from '@/ui/useProgress'
