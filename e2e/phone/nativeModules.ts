@@ -1,4 +1,11 @@
-import { NativeModules as native, ScrollView, Text, View } from 'react-native'
+import {
+  NativeModules as native,
+  ScrollView,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
 import { WebSocket } from 'ws'
 
 /**
@@ -6,6 +13,8 @@ import { WebSocket } from 'ws'
  * `phone.tsx` sends what the system would report.
  */
 const listening = { addListener() {}, removeListeners() {} }
+
+Error.stackTraceLimit = 10 // the rest of it is React's
 
 /** All waiting is shorter here: taps come as fast as the machine allows. */
 const HASTE = 5
@@ -34,6 +43,11 @@ function layOut(component: unknown, height: number) {
 layOut(View, 60)
 layOut(Text, 20)
 layOut(ScrollView, 800)
+Object.assign(ScrollView.prototype, {
+  scrollTo(this: ScrollView, { x = 0, y = 0 }) {
+    this.props.onScroll?.({ nativeEvent: { contentOffset: { x, y } } } as NativeSyntheticEvent<NativeScrollEvent>)
+  },
+})
 
 const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
 Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
@@ -45,6 +59,7 @@ jest.mock('@react-native-firebase/crashlytics', () => ({}))
 jest.mock('@react-native-firebase/messaging', () => ({}))
 
 const refused = async () => ({ granted: false, canAskAgain: true })
+const granted = async () => ({ granted: true })
 
 jest.mock('expo-notifications', () => ({
   setNotificationHandler() {},
@@ -70,6 +85,7 @@ class Contact {
 }
 
 Object.assign(expo.modules, {
+  ExpoCamera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
   ExpoAudio: { AudioPlayer, AudioRecorder },
   ExpoContactsNext: { Contact, getPermissionsAsync: refused, requestPermissionsAsync: refused },
 })

@@ -37,7 +37,9 @@ const errors: unknown[] = []
 /** Each test finds the app just started, and an administrator signed in. */
 beforeEach(async () => {
   exchange.control.clear()
-  jest.spyOn(console, 'error').mockImplementation((...words) => errors.push(words.join(' ')))
+  for (const kind of ['error', 'warn'] as const) {
+    jest.spyOn(console, kind).mockImplementation((...words) => errors.push(words.join(' ')))
+  }
   render(<ProviderApp />)
   await find(/^(tab_settings|auth_input_login)$/)
   if (screen.queryByTestId('auth_input_login')) await signIn()
@@ -80,9 +82,19 @@ export async function signIn(login = 'admin') {
   await press('LoginForm EnterButton')
 }
 
+export const signOut = () => press('tab_settings', 'log_out', 'popup_action2')
+
+/** As if the app had just been installed. */
+export async function startFirstTime() {
+  await signOut()
+  await find('auth_input_login')
+  screen.unmount()
+  await AsyncStorage.removeItem('ALREADY_LAUNCHED')
+  render(<ProviderApp />)
+}
+
 /** What the system tells the app. */
 export const system = {
-  goesBack: () => DeviceEventEmitter.emit('hardwareBackPress'),
   puts: (app_state: 'active' | 'background') => DeviceEventEmitter.emit('appStateDidChange', { app_state }),
   turns: (colorScheme: 'dark' | 'light') => DeviceEventEmitter.emit('appearanceChanged', { colorScheme }),
 }

@@ -27,7 +27,14 @@ export function QrCamera({ ref, onRead, style }: QrCameraProps) {
     onRead(data)
   }
 
-  return <CameraView style={style} barcodeScannerSettings={QR_ONLY} onBarcodeScanned={canRead ? read : undefined} />
+  return (
+    <CameraView
+      testID="camera"
+      style={style}
+      barcodeScannerSettings={QR_ONLY}
+      onBarcodeScanned={canRead ? read : undefined}
+    />
+  )
 }
 
 const QR_ONLY = { barcodeTypes: ['qr' as const] }

@@ -6,8 +6,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useAnswer } from '@/core/session/useAnswer'
-import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
+import { useDomain } from '@/core/session/useDomain'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { clearData } from '@/ui/ImageHelper'
@@ -26,7 +25,7 @@ export interface AccountsProps {
 /** Everybody who works in the company. */
 export function Accounts({ canAddAccount }: AccountsProps) {
   const texts = useTexts()
-  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const domain = useDomain()
   const answer = useAnswer(getAccounts())
   const employees = answer.data?.users
   const [pictures, renewPictures] = useState(0)

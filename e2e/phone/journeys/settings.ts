@@ -1,4 +1,4 @@
-import { find, press, see } from '../phone'
+import { find, press, see, signOut } from '../phone'
 
 test('the language changes everywhere', async () => {
   await press('tab_settings', 'settings_language', 'choice_ru-RU', 'save')
@@ -8,6 +8,6 @@ test('the language changes everywhere', async () => {
 })
 
 test('logging out leads back to the sign-in', async () => {
-  await press('tab_settings', 'log_out', 'popup_action2')
+  await signOut()
   await find('auth_input_login')
 })

@@ -1,8 +1,31 @@
-import { find, press, type } from '../phone'
+import { fireEvent } from '@testing-library/react-native'
+import { setAppConfigActions } from '@/core/store/actions'
+import { store } from '@/core/store/store'
+import { makeQrText } from '../../../demo-pbx/company/tokens'
+import { exchange, find, press, signOut, startFirstTime, type } from '../phone'
 
 test('what was typed is still there after a look at the way to a new password', async () => {
-  await press('tab_settings', 'log_out', 'popup_action2')
+  await signOut()
   await type('auth_input_login', 'anna@firm.example')
   await press('PasswordRestore Link', 'back')
   expect((await find('auth_input_login')).props.value).toBe('anna@firm.example')
+})
+
+test('the onboarding leads to the sign-in, and does not come back', async () => {
+  await startFirstTime()
+  await press('Onboarding Next', 'Onboarding Next', 'Onboarding Next', 'Onboarding Next')
+  await press('PasswordRestore Link', 'back')
+  await find('auth_input_login')
+})
+
+test('a code before the camera signs in', async () => {
+  await signOut()
+  await find('auth_input_login')
+  store.dispatch(setAppConfigActions({ qr: true }))
+  await press('QRLogin Link')
+  const [person] = exchange.company.people
+  fireEvent(await find('camera'), 'barcodeScanned', {
+    nativeEvent: { data: person && makeQrText(person, `127.0.0.1:${exchange.port}`) },
+  })
+  await find('tab_settings')
 })
