@@ -1,17 +1,8 @@
-import type { Page } from '@playwright/test'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
+import { find, open } from './rows'
 
 test.use({ partner: 'duskvane', locale: 'en-US' })
-
-const find = (app: Page, testID: string) => app.getByTestId(testID).filter({ visible: true }).last()
-
-/** Rows ignore a tap that comes right after another one. */
-const open = (app: Page, row: string, next: string) =>
-  expect(async () => {
-    if (!(await find(app, next).isVisible())) await find(app, row).click({ timeout: 1000 })
-    await expect(find(app, next)).toBeVisible({ timeout: 1500 })
-  }).toPass()
 
 /** Cards of each kind, by their owners. */
 const cardOf = ({ company }: Exchange, fits: (owner: unknown) => boolean) => {

@@ -24,9 +24,23 @@ export function rememberedPicture(src: string): PictureAddress | undefined {
   return answer && Date.now() < answer.goodUntil ? answer.picture : undefined
 }
 
-/** Forgets every answer, so that all avatars are asked for again. */
+const avatars = new Set<() => void>()
+let round = 0
+
+/** Forgets every answer: all avatars ask again, those in view at once. */
 export function clearData() {
   answers.clear()
+  round++
+  avatars.forEach(tell => tell())
+}
+
+/** Changes with each `clearData`. */
+export const pictureRound = () => round
+
+/** Tells of each `clearData`; the result ends it. */
+export function watchPictures(tell: () => void) {
+  avatars.add(tell)
+  return () => void avatars.delete(tell)
 }
 
 /**

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Image } from 'expo-image'
-import { clearData, lookUpPicture } from './ImageHelper'
+import { clearData } from './ImageHelper'
 import { RoundImage } from './RoundImage'
 
 const anna = 'https://pbx.example/avatar/anna/'
@@ -34,15 +34,12 @@ test('shows what the exchange has, the letter when that fails, and starts anew f
   expect(shownPicture()).toBeUndefined()
 })
 
-test('asked again, shows the newer picture that another avatar has found meanwhile', async () => {
-  render(<RoundImage src={anna} extraData={1} />)
+test('all avatars in view can be asked for again', async () => {
+  render(<RoundImage src={anna} />)
   await act(async () => {})
-  global.fetch = jest.fn(async () => ({
-    status: 200,
-    headers: new Headers({ etag: '"2"' }),
-  })) as unknown as typeof fetch
-  await new Promise(resolve => lookUpPicture(anna, resolve))
+  const headers = new Headers({ etag: '"2"' })
+  global.fetch = jest.fn(async () => ({ status: 200, headers })) as unknown as typeof fetch
 
-  screen.rerender(<RoundImage src={anna} extraData={2} />)
+  await act(async () => clearData())
   expect(shownPicture()).toBe(`${anna}?etag=2`)
 })

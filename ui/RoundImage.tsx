@@ -1,10 +1,10 @@
-import { memo, useEffect, useState } from 'react'
+import { memo, useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/platform/picture'
 import { useTheme } from '@/theme/useTheme'
 import { iconAvatarName } from './iconAvatarName'
 import { IconBLK } from './IconBLK'
-import { lookUpPicture, rememberedPicture, type PictureAddress } from './ImageHelper'
+import { lookUpPicture, pictureRound, rememberedPicture, watchPictures, type PictureAddress } from './ImageHelper'
 import { Spinner } from './Spinner'
 
 /** Letters are drawn bolder in small circles. */
@@ -20,8 +20,6 @@ export interface RoundImageProps {
   onLoad?: (found: boolean) => void
   /** Always ask the exchange, whatever is remembered. */
   noLocalCashe?: boolean
-  /** Another number: ask again. */
-  extraData?: number
   indicator?: 'active' | 'disabled'
   isBigIndicator?: boolean
   /** A spinner in place of the letter until the exchange has answered. */
@@ -35,19 +33,18 @@ export const RoundImage = memo(function RoundImage({
   name,
   onLoad,
   noLocalCashe = false,
-  extraData,
   indicator,
   isBigIndicator,
   isLoaderIndicator,
 }: RoundImageProps) {
   const { colors } = useTheme()
-  const answer = usePicture(src, noLocalCashe, extraData)
+  const answer = usePicture(src, noLocalCashe)
   const [broken, setBroken] = useState<typeof answer>()
   const { picture } = answer
   const circle = { width: size, height: size, borderRadius: size / 2 }
   const hasRemotePicture = isRemote(src) && Boolean(picture)
 
-  useEffect(() => onLoad?.(hasRemotePicture), [hasRemotePicture, onLoad])
+  useEffect(() => void onLoad?.(hasRemotePicture), [hasRemotePicture, onLoad])
 
   if (picture === undefined && isLoaderIndicator) {
     return (
@@ -73,7 +70,8 @@ export const RoundImage = memo(function RoundImage({
 const isRemote = (src: string) => /^https?:\/\//i.test(src)
 
 /** The picture to show; undefined until the exchange has answered. Another `src` starts anew. */
-function usePicture(src: string, askAlways: boolean, attempt: number | undefined) {
+function usePicture(src: string, askAlways: boolean) {
+  const attempt = useSyncExternalStore(watchPictures, pictureRound, pictureRound)
   /** `shown` stays while nothing newer is known. */
   const start = (shown?: PictureAddress): Answer => {
     if (!isRemote(src)) return { src, attempt, picture: src || null }
@@ -97,7 +95,7 @@ function usePicture(src: string, askAlways: boolean, attempt: number | undefined
 
 interface Answer {
   src: string
-  attempt: number | undefined
+  attempt: number
   picture: PictureAddress | undefined
 }
 

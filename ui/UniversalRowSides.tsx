@@ -33,7 +33,6 @@ export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, ...row 
             size={PICTURE_SIZE}
             name={typeof leftText === 'string' ? leftText : undefined}
             indicator={row.indicator}
-            extraData={row.extraData}
           />
         </View>
       ) : null}

@@ -60,8 +60,6 @@ export interface RowSideProps {
   /** Indents the texts as if there were a picture. */
   leftImageSpacer?: boolean
   indicator?: RoundImageProps['indicator']
-  /** Another number: look for the picture again. */
-  extraData?: number
   /** Its own `onPress` works with `isTouchText`; without, the whole row is one button. */
   rightIcon?: Icon | Icon[] | (IconButton & { onPress: () => void })
   /** A round button beside the row's own action. */

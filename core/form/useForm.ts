@@ -8,6 +8,8 @@ type Rule<Values, Key extends keyof Values> = (value: Values[Key], values: Value
 export type FormRules<Values> = { [Key in keyof Values]?: Rule<Values, Key> }
 
 interface FormOptions<Values, Argument> {
+  /** What the form begins with, where that is known from the start. */
+  initial?: Values
   /** Fields that the user may not edit have no rule: what can't be changed must not keep the rest from being saved. */
   rules?: FormRules<Values>
   /** Of a new record an error shows once its field was left; of an existing one at once. */
@@ -31,7 +33,8 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
   const { isNew = false, onSubmit } = options
   const rules: FormRules<Values> = options.rules ?? {}
   const [state, setState] = useState<FormState<Values>>({
-    values: {} as Values,
+    values: options.initial ?? ({} as Values),
+    preValues: options.initial,
     refusals: {},
     shown: new Set(),
     hidden: new Set(),
@@ -61,6 +64,10 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
       hidden: new Set([...now.hidden].filter(key => !keys.includes(key))),
     }))
 
+  /** A refusal may have passed meanwhile: the next save tells. */
+  const forgive = (key: keyof Values) =>
+    setState(now => ({ ...now, refusals: { ...now.refusals, [key]: undefined } }))
+
   /** The exchange has refused these fields. */
   const refuse = (errors: Partial<Record<keyof Values, string>>) => {
     setState(now => ({ ...now, refusals: { ...now.refusals, ...errors } }))
@@ -86,6 +93,7 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
     /** What is to be read under the field now. */
     errorOf: (key: keyof Values) => (isShown(key) ? findError(key) : undefined),
     showError,
+    forgive,
     refuse,
     /** The props of a text field. */
     field: <Key extends keyof Values>(key: Key) => ({

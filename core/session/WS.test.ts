@@ -190,14 +190,12 @@ describe('the first connection', () => {
 
 describe('a bye', () => {
   test.each([
-    ['telnums', true],
-    ['setuserinfo', false],
-  ])('after "%s" logs out: %s', async (name, isBye) => {
+    ['an administrator', true],
+    ['the own new password', false],
+  ])('caused by %s logs out: %s', async (_cause, isBye) => {
     const { exchange, session } = await signIn()
     session.onbye = jest.fn()
-    exchange.reply = () => undefined
-    void ask(session, { '': name })
-    await pass(100)
+    session.isChangingPassword = !isBye
     exchange.session.send({ What: 'bye' })
     await pass(100)
     exchange.forgetSessions()

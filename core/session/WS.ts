@@ -17,6 +17,7 @@ interface Device extends Surroundings {
 /** The client's side of a session with an exchange. It outlives its sockets, until its owner disconnects it. */
 export class WS implements Session {
   isBye = false
+  isChangingPassword = false
   hasBeenAccepted = false
   onconnected?: () => void
   ondisconnect?: () => void
@@ -31,7 +32,6 @@ export class WS implements Session {
   /** Names the session to the exchange; kept for as long as the exchange knows it. */
   private sid: string | undefined
   private numbering = new Numbering()
-  private lastApiComand = ''
   /** For the next greeting. Some devices take their time over it, so it is gathered while the socket connects. */
   private clientInfo: Promise<ClientInfo>
 
@@ -58,7 +58,6 @@ export class WS implements Session {
     if (this.isOver) return // whoever still asks is about to leave like the owner
     if (this.connection.isOffline) return callback({ noAnswer: 'offline' })
 
-    if (command[''] !== 'login') this.lastApiComand = command['']
     this.requests.add({ command, callback })
     this.sendReady()
     this.connection.nudge()
@@ -192,7 +191,7 @@ export class WS implements Session {
   /** Changing the own password ends the session too, but then the editor that did it signs in again. */
   private handleBye() {
     this.connection.isResting = true
-    this.isBye = this.lastApiComand !== 'setuserinfo'
+    this.isBye = !this.isChangingPassword
     if (this.isBye) this.onbye?.()
   }
 

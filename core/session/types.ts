@@ -29,6 +29,8 @@ export interface Failure {
   reason: 'offline' | 'timeout' | 'refused'
   /** The exchange's own words for a refusal. */
   error?: unknown
+  /** What came with a refusal that stands inside an answer. */
+  details?: unknown
 }
 
 /** The part of a session that `ask` needs; a plain object will do in a test. */
@@ -45,6 +47,8 @@ export interface Session extends Sender {
   readonly url: string
   /** The exchange has ended the session: the user has to be logged out. */
   readonly isBye: boolean
+  /** The user is changing his own password, which ends the session too: he stays, and signs in again. */
+  isChangingPassword?: boolean
   /** Ends the session for good. */
   disconnect(): void
   /** The exchange has made a new session: time to sign in. */

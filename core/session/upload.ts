@@ -28,11 +28,14 @@ export async function upload({ url, fields, fileField, file }: Upload): Promise<
   } catch {
     return { ok: false, reason: 'offline' }
   }
-  return post(url, form)
+  return send('POST', url, form)
 }
 
+/** Takes back what was uploaded there. */
+export const removeUpload = (url: string) => send('DELETE', url)
+
 /** The older way to ask a server: on phones it alone sends a file without a copy in memory. */
-function post(url: string, form: FormData): Promise<Answer<UploadReply>> {
+function send(method: 'POST' | 'DELETE', url: string, form?: FormData): Promise<Answer<UploadReply>> {
   return new Promise(resolve => {
     const request = new XMLHttpRequest()
     const end = (answer: Answer<UploadReply>) => {
@@ -45,7 +48,7 @@ function post(url: string, form: FormData): Promise<Answer<UploadReply>> {
     })
     request.onload = () => end({ ok: true, data: { status: request.status, json: readJson(request.responseText) } })
     request.onerror = () => end({ ok: false, reason: 'offline' })
-    request.open('POST', url)
+    request.open(method, url)
     request.send(form)
   })
 }

@@ -47,7 +47,7 @@ test('a refusal that belongs to a field is handed back untold', async () => {
   const outcome = jest.fn()
   act(() => void result.current.save(change, { isOwn: ({ error }) => Array.isArray(error) }).then(outcome))
   await newest().reply({ response: { errors: ['ext'] } })
-  expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'] })
+  expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'], details: { errors: ['ext'] } })
   await wait(1_000)
   expect(alert).toBeUndefined()
 })

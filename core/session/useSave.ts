@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
-import { useAppSelector } from '@/core/store/store'
+import { store } from '@/core/store/store'
 import { ask, Limit } from './ask'
 import { forgetAnswers } from './answers'
 import { isRecord } from './frames'
@@ -28,15 +28,16 @@ interface SaveOptions {
  * leaves alone whatever the user has gone on to.
  */
 export function useSave() {
-  const session = useAppSelector(state => state.login.ws)
   const scene = useScene()
   const isBusy = useRef(false)
   const [isSaving, setSaving] = useState(false)
 
   async function save<Reply>(work: Work<Reply>, options: SaveOptions = {}): Promise<Answer<Reply> | undefined> {
-    if (!session || isBusy.current) return undefined
+    if (isBusy.current) return undefined
     isBusy.current = true
     for (;;) {
+      const { ws: session } = store.getState().login // a save may end in a new one
+      if (!session) return undefined
       setSaving(true)
       const answer = await attempt(session, work, options)
       setSaving(false)
@@ -78,5 +79,5 @@ function judge<Reply>(answer: Answer<Reply>): Answer<Reply> {
   if (!answer.ok || !isRecord(answer.data)) return answer
   const { error, errors } = answer.data as { error?: unknown; errors?: unknown }
   const refusal = Array.isArray(errors) && errors.length > 0 ? errors : error
-  return refusal ? { ok: false, reason: 'refused', error: refusal } : answer
+  return refusal ? { ok: false, reason: 'refused', error: refusal, details: answer.data } : answer
 }

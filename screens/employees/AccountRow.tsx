@@ -9,24 +9,24 @@ interface AccountRowProps {
   employee: AccountRecord
   domain: string
   search: string
-  /** Another number: ask for the picture again. */
-  pictures: number
+  onPress: (login: string) => void
 }
 
 /** An employee with picture, position and role. */
-export const AccountRow = memo(function AccountRow({ employee, domain, search, pictures }: AccountRowProps) {
+export const AccountRow = memo(function AccountRow({ employee, domain, search, onPress }: AccountRowProps) {
   const { l, n, j, r, userRole, sip } = employee
   return (
     <UniversalRow
       testID={`account_${l}`}
       leftImageUrl={getAvatar(l, domain)}
       indicator={sip ? 'active' : 'disabled'}
-      extraData={pictures}
       leftText={replaceSpacesWithOne(n)}
       searchValue={search}
       leftSmallText={j}
       extra={{ grayRectangleText: userRoleName(userRole ?? r) }}
       rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+      nextSceneKey="accountProfile"
+      onPress={() => onPress(l)}
     />
   )
 })

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
+import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useDomain } from '@/core/session/useDomain'
 import { useTexts } from '@/texts/useTexts'
@@ -23,12 +24,15 @@ export interface AccountsProps {
 }
 
 /** Everybody who works in the company. */
-export function Accounts({ canAddAccount }: AccountsProps) {
+export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsProps) {
   const texts = useTexts()
   const domain = useDomain()
   const answer = useAnswer(getAccounts())
   const employees = answer.data?.users
-  const [pictures, renewPictures] = useState(0)
+  const openCard = useCallback(
+    (login: string) => SceneRouter.open('accountProfile', { login, canDeleteAccount }),
+    [canDeleteAccount],
+  )
 
   useEffect(() => {
     logContentView('Accounts')
@@ -37,7 +41,6 @@ export function Accounts({ canAddAccount }: AccountsProps) {
 
   function refresh() {
     clearData()
-    renewPictures(Math.random())
     analyticsEvent('pull_to_refresh', 'screen', 'Accounts')
     void answer.reload()
   }
@@ -61,9 +64,8 @@ export function Accounts({ canAddAccount }: AccountsProps) {
           onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'Accounts' })}
           refreshing={answer.isRefreshing}
           onRefresh={refresh}
-          extraData={pictures}
           renderRow={(employee, search) => (
-            <AccountRow employee={employee} domain={domain} search={search} pictures={pictures} />
+            <AccountRow employee={employee} domain={domain} search={search} onPress={openCard} />
           )}
         />
       }

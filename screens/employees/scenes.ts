@@ -1,6 +1,9 @@
 import type { SceneRows } from '@/core/router/sceneRow'
 import type { AccountsProps } from './Accounts'
+import type { PermissionsSettingsProps } from './avatar/PermissionsSettings'
+import type { AccountCardProps } from './card/AccountCard'
 import type { DeletedContentProps } from './DeletedContent'
+import type { AccountEditProps } from './editor/AccountEdit'
 import type { AccountSelectSimProps } from './sims/AccountSelectSim'
 import type { SimCardProps } from './sims/SimCard'
 import type { SimCardAddAccountProps } from './sims/SimCardAddAccount'
@@ -8,7 +11,14 @@ import type { SimCardEditProps } from './sims/SimCardEdit'
 
 interface EmployeeScenes {
   accounts: AccountsProps
+  accountProfile: AccountCardProps
+  accountEdit: AccountEditProps
+  accountAdd: object
   deletedContent: DeletedContentProps
+
+  profileAccount: object
+  profileEdit: object
+  permissionsSettings: PermissionsSettingsProps
 
   simCards: object
   simCard: SimCardProps
@@ -28,10 +38,37 @@ export const employeeScenes: SceneRows<EmployeeScenes> = {
     showsTabBar: true,
     resetTo: 'settings',
   },
+  accountProfile: {
+    screen: () => import('./card/AccountCard').then(file => file.AccountCard),
+    stack: 'settingsTab',
+    showsTabBar: true,
+  },
+  accountEdit: {
+    screen: () => import('./editor/AccountEdit').then(file => file.AccountEdit),
+    stack: 'settingsTab',
+  },
+  accountAdd: {
+    screen: () => import('./editor/AccountEdit').then(file => file.AccountAdd),
+    stack: 'settingsTab',
+  },
   deletedContent: {
     screen: () => import('./DeletedContent').then(file => file.DeletedContent),
     stack: 'settingsTab',
     swipeBack: false,
+  },
+
+  profileAccount: {
+    screen: () => import('./card/ProfileAccount').then(file => file.ProfileAccount),
+    stack: 'settingsTab',
+    showsTabBar: true,
+  },
+  profileEdit: {
+    screen: () => import('./editor/ProfileEdit').then(file => file.ProfileEdit),
+    stack: 'settingsTab',
+  },
+  permissionsSettings: {
+    screen: () => import('./avatar/PermissionsSettings').then(file => file.PermissionsSettings),
+    stack: 'settingsTab',
   },
 
   simCards: {

@@ -1,0 +1,39 @@
+import { AUTH } from '@/core/store/actionTypes'
+import { store } from '@/core/store/store'
+import { auth } from './signIn'
+import type { Answer, Command } from './types'
+import type { Ask } from './useLoad'
+
+/** The exchange may end the session in place of an answer: whoever hears nothing by then tries the new password. */
+const SILENCE_MS = 1_500
+
+/**
+ * Sends a command that changes the user's own password, and signs him in again with the new one: neither the end
+ * of this session nor the next start of the app may find the old one.
+ */
+export async function saveOwnPassword<Reply>(
+  ask: Ask,
+  command: Command<Reply>,
+  password: string,
+): Promise<Answer<Reply | undefined>> {
+  const { auth: known, login } = store.getState()
+  const account = known.account ?? ''
+  const signIn = () =>
+    auth(account, password, store.dispatch).then(
+      () => true,
+      () => false,
+    )
+
+  if (login.ws) login.ws.isChangingPassword = true
+  const answered = ask(command)
+  const first = await Promise.race([answered, new Promise<void>(resolve => setTimeout(resolve, SILENCE_MS))])
+  if (!first && (await signIn())) return { ok: true, data: undefined }
+
+  const answer = await answered // a refused sign-in ends nothing: the exchange may only be slow
+  if (!answer.ok) {
+    if (answer.reason === 'refused' && login.ws) login.ws.isChangingPassword = false
+  } else if (!(await signIn())) {
+    store.dispatch({ type: AUTH, account, password, url: known.url ?? '' })
+  }
+  return answer
+}

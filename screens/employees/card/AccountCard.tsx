@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getAccountProfile } from '@/core/requests/employees'
+import { SceneRouter } from '@/core/router'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useAppSelector } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { StyledPadding } from '@/ui/Layout'
+import { Page } from '@/ui/Page'
+import { ProfileCardLoading } from '@/ui/Skeletons'
+import { WhiteButton } from '@/ui/WhiteButton'
+import { showEmployees } from '../employeeChanges'
+import { EmployeeDetails } from './EmployeeDetails'
+import { useDeletion } from './useDeletion'
+import { useEmployeeCheck } from './useEmployeeCheck'
+
+export interface AccountCardProps {
+  /** Without the domain. */
+  login: string
+  canDeleteAccount?: boolean
+}
+
+/** One employee, to be looked at, changed and deleted. */
+export function AccountCard({ login, canDeleteAccount = false }: AccountCardProps) {
+  const texts = useTexts()
+  const { user } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const hasSim = useAppSelector(state => state.login.partner === state.settings.partner)
+  const answer = useAnswer(getAccountProfile(login))
+  const employee = answer.data?.user
+  const check = useEmployeeCheck()
+  const { deleteEmployee, isAsking } = useDeletion(employee)
+
+  useEffect(() => {
+    logContentView('AccountCard')
+    amplitudeEvent(ampEvents.SETTINGS_ACCOUNT)
+  }, [])
+  useGoneEmployee(login, answer.data && !employee)
+
+  async function edit() {
+    if (await check(login)) SceneRouter.open('accountEdit', { login })
+  }
+
+  return (
+    <Page
+      hasTabBar
+      testID="employee"
+      title={texts.ACCOUNT}
+      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'AccountCard') }}
+      onBack={showEmployees}
+      loaded={{ ...answer, data: employee }}
+      request="userinfo"
+      placeholder={<ProfileCardLoading />}
+    >
+      {employee && (
+        <EmployeeDetails
+          employee={employee}
+          role={employee.userRole ?? employee.r}
+          hasSim={hasSim}
+          onPicturePress={() => analyticsEvent('click_employee', 'place', 'photo')}
+        />
+      )}
+      <HorisontalLine large />
+      <StyledPadding paddingTop={20} paddingBottom={20} style={gap}>
+        <WhiteButton testID="edit_account" text={texts.PROFILE_EDIT} onPress={() => void edit()} />
+        {canDeleteAccount && login !== user && (
+          <WhiteButton
+            testID="delete_account"
+            text={texts.BUTTON_DELETE_ACCOUNT}
+            selected={isAsking}
+            onPress={() => void deleteEmployee()}
+          />
+        )}
+      </StyledPadding>
+    </Page>
+  )
+}
+
+/** An answer without the employee means that somebody has deleted him. */
+function useGoneEmployee(login: string, isGone: boolean | undefined) {
+  const check = useEmployeeCheck()
+  const leave = useEffectEvent(() => void check(login))
+  useEffect(() => {
+    if (isGone) leave()
+  }, [isGone])
+}
+
+const gap = { gap: 20 }

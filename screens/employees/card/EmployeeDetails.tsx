@@ -1,0 +1,58 @@
+import { Fragment } from 'react'
+import type { AccountRecord } from '@/core/requests/employees'
+import { useAppSelector } from '@/core/store/store'
+import { formatAccountName } from '@/core/utils/format'
+import { maskPhone } from '@/core/utils/phones'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { linkedIcon } from '@/ui/icons'
+import { P } from '@/ui/Typography'
+import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
+import { AvatarImage } from '../avatar/AvatarImage'
+import { linkedNumber } from '../sims/simMode'
+import { listDetails } from './employeeDetails'
+
+interface EmployeeDetailsProps {
+  employee: AccountRecord
+  role: string | undefined
+  /** The partner sells SIM cards, and the employee's may be shown. */
+  hasSim: boolean
+  onPicturePress: () => void
+}
+
+/** The picture of an employee, and what is known of him. */
+export function EmployeeDetails({ employee, role, hasSim, onPicturePress }: EmployeeDetailsProps) {
+  const subscribers = useAppSelector(state => state.login.subscribers)
+  const linked = subscribers?.[maskPhone(employee.fsim)] ?? {}
+
+  return (
+    <>
+      <AvatarImage
+        user={employee.l}
+        name={employee.n}
+        indicator={employee.sip ? 'active' : 'disabled'}
+        log={onPicturePress}
+      />
+      <P bold role="heading" testID="employee_name" top={14} style={centred}>
+        {formatAccountName(employee.n)}
+      </P>
+      <P bottom={14} style={centred}>
+        {employee.j}
+      </P>
+      {listDetails(employee, role, hasSim).map(({ icon, label, value }) => (
+        <Fragment key={icon}>
+          <HorisontalLine leftRightMargin />
+          <UniversalRowPhone
+            disableBottomLine
+            testID={`employee_${icon}`}
+            leftIcon={{ name: icon, color: 'TEXT', size: 30 }}
+            leftText={value}
+            leftMiddleText={icon === 'sim_card' ? [{ text: linkedNumber(linked), icon: linkedIcon }] : undefined}
+            leftSmallText={label}
+          />
+        </Fragment>
+      ))}
+    </>
+  )
+}
+
+const centred = { textAlign: 'center', paddingHorizontal: 20 } as const

@@ -1,0 +1,54 @@
+import { useAppSelector } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { Input } from '@/ui/Input'
+import { P } from '@/ui/Typography'
+import { ValidationError, ValidationView } from '@/ui/ValidationError'
+import { Section } from './Section'
+import type { EmployeeForm } from './useEmployeeForm'
+
+interface LoginSectionProps {
+  form: EmployeeForm
+  /** From now on the login no longer follows the name. */
+  onTyped: () => void
+}
+
+/** The login is chosen once: it names the employee to the exchange. */
+export function LoginSection({ form, onTyped }: LoginSectionProps) {
+  const texts = useTexts()
+  const { colors } = useTheme()
+  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const input = form.input('login')
+  const account = `${form.values.login}@${domain}`
+
+  if (!form.isNew) {
+    return (
+      <Section title={texts.LOGIN}>
+        <P color="MIST30" testID="employee_account">
+          {account}
+        </P>
+      </Section>
+    )
+  }
+  return (
+    <Section title={texts.LOGIN} help={texts.ACCOUNT_LOGIN}>
+      <Input
+        {...input}
+        autoCapitalize="none"
+        autoCorrect={false}
+        placeholder={texts.DEFAULT_ACCOUNT_NAME}
+        accessibilityLabel={texts.LOGIN}
+        onChangeText={text => {
+          onTyped()
+          input.onChangeText(text)
+        }}
+      />
+      {form.values.login !== '' && !input.error && (
+        <ValidationView style={{ backgroundColor: colors.ADD }}>
+          <ValidationError role="status">{`${texts.ACCOUNT_LOGIN_RESULT} ${account}`}</ValidationError>
+        </ValidationView>
+      )}
+    </Section>
+  )
+}

@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { report } from '@/core/analytics/report'
+import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
+import { useScene } from '@/core/router/scene'
+import type { Failure } from '@/core/session/types'
+import { useSnapshot } from '@/core/session/useLoad'
+import { useSave } from '@/core/session/useSave'
+import { useAppSelector } from '@/core/store/store'
+import { maskPhone } from '@/core/utils/phones'
+import { splitAccount } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { Spacer } from '@/ui/Layout'
+import { Page } from '@/ui/Page'
+import { AvatarImage, type AvatarPicture } from '../avatar/AvatarImage'
+import { toValues } from './employeeValues'
+import { EmailField, MobileField, PasswordSection, TextField } from './fields'
+import { ForwardingSection } from './ForwardingSection'
+import { sendPicture } from './sendPicture'
+import { useEmployeeForm } from './useEmployeeForm'
+import { useEmployeeSave } from './useEmployeeSave'
+import { useMobileScroll } from './useMobileScroll'
+
+const editable = ['name', 'pass', 'email', 'phone', 'forwarding'] as const
+const forwardingEvents = {
+  switched: 'switch_profile_forward',
+  kind: 'profile_forward',
+  delay: 'profile_forward_all',
+}
+const cancelLog = () => analyticsEvent('cancel_profile_edit')
+
+/** What everybody may change of himself. */
+export function ProfileEdit() {
+  const texts = useTexts()
+  const { user } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const loaded = useSnapshot(getAccountProfile(user))
+  const employee = loaded.data?.user
+
+  useEffect(() => {
+    logContentView('ProfileEdit')
+    amplitudeEvent(ampEvents.SETTINGS_PROFILE_EDIT)
+  }, [])
+
+  if (employee) return <ProfileForm employee={employee} />
+  return (
+    <Page
+      title={texts.SETTINGS_EDIT_PROFILE}
+      back={{ title: texts.CANCEL, cancelLog }}
+      loaded={{ ...loaded, data: employee }}
+      request="userinfo"
+    />
+  )
+}
+
+function ProfileForm({ employee }: { employee: AccountRecord }) {
+  const texts = useTexts()
+  const form = useEmployeeForm({ initial: toValues(employee), editable })
+  const [picture, setPicture] = useState<AvatarPicture>()
+  const submit = useProfileSubmit(form, toOwnFields(form.fields, employee), picture)
+  const { formRef, noteMobile, scrollToMobile } = useMobileScroll()
+
+  return (
+    <Page
+      isForm
+      formRef={formRef}
+      testID="profile_editor"
+      title={texts.SETTINGS_EDIT_PROFILE}
+      back={{ title: texts.CANCEL, cancelLog }}
+      button={{
+        title: texts.SAVE,
+        testID: 'save_profile',
+        disabled: form.hasErrors || (!form.isChanged && picture === undefined),
+        onPress: submit,
+      }}
+    >
+      <AvatarImage user={employee.l} name={employee.n} newImage={picture} saveImage={setPicture} />
+      <TextField
+        form={form}
+        event="edit_profile_name"
+        field="name"
+        title={texts.NAME}
+        placeholder={texts.SETTINGS_ACCOUNTS_PLACEHOLDER_NAME}
+      />
+      <PasswordSection form={form} event="edit_profile_pass" />
+      <EmailField form={form} event="edit_profile_mail" />
+      <MobileField form={form} event="edit_profile_mobile" onLayout={noteMobile} />
+      <ForwardingSection form={form} events={forwardingEvents} scrollToMobile={scrollToMobile} />
+      <Spacer />
+    </Page>
+  )
+}
+
+/** What has no field here goes back as it came. */
+const toOwnFields = ({ n, t, e, pwd, rr }: AccountFields, employee: AccountRecord): AccountFields => ({
+  n,
+  j: employee.j,
+  t,
+  e,
+  l: employee.l,
+  sim: employee.fsim && maskPhone(employee.fsim),
+  r: employee.userRole ?? employee.r,
+  pwd,
+  rr,
+})
+
+/** Fields that only others may change are refused, although they came back unchanged: the rest is saved. */
+const isSaved = ({ error }: Failure) => Array.isArray(error) && error.every(code => code === 'Access Denied (996)')
+
+function useProfileSubmit(form: ReturnType<typeof useEmployeeForm>, fields: AccountFields, picture: AvatarPicture) {
+  const texts = useTexts()
+  const scene = useScene()
+  const { saveEmployee } = useEmployeeSave(form)
+  const { save } = useSave()
+  const waiting = texts.WAIT
+
+  async function submit() {
+    Keyboard.dismiss()
+    if ((await saveEmployee(fields, { waiting, isSaved })) !== 'saved') return
+    // Without a new picture the old one stays, and everything else is saved.
+    if (picture !== undefined) await save(ask => sendPicture(ask, picture), { waiting })
+    report('save_profile', ampEvents.SETTINGS_PROFILE_SAVE)
+    scene.close()
+  }
+  return () => void submit()
+}

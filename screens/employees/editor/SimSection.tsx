@@ -1,0 +1,75 @@
+import { Keyboard } from 'react-native'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getFreeSim } from '@/core/requests/sims'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { ask } from '@/core/session/ask'
+import { offerRetry } from '@/core/session/offerRetry'
+import { useAppSelector } from '@/core/store/store'
+import { maskPhone } from '@/core/utils/phones'
+import { currentTexts } from '@/texts/table'
+import { useTexts } from '@/texts/useTexts'
+import { linkedIcon } from '@/ui/icons'
+import { NothingFound } from '@/ui/NothingFound'
+import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
+import { linkedNumber } from '../sims/simMode'
+import { Section } from './Section'
+import type { EmployeeForm } from './useEmployeeForm'
+
+/** The company's SIM card that the employee carries. */
+export function SimSection({ form }: { form: EmployeeForm }) {
+  const texts = useTexts()
+  const subscribers = useAppSelector(state => state.login.subscribers)
+  const openPicker = useSimPicker(form)
+  const { sim } = form.values
+  const isOpen = form.isEditable('sim')
+
+  return (
+    <Section hasRows title={texts.SIM_CARD} help={isOpen && texts.ACCOUNT_SIM}>
+      <UniversalRowPhone
+        testID="employee_sim"
+        leftText={sim || texts.ACCOUNT_WITHOUT_SIM}
+        leftMiddleText={[{ text: linkedNumber(subscribers?.[maskPhone(sim)] ?? {}), icon: linkedIcon }]}
+        rightIcon={isOpen ? { name: 'angle_right', color: 'MIST15' } : undefined}
+        nextSceneKey="accountsSelectSim"
+        onPress={isOpen ? () => void openPicker() : undefined}
+      />
+    </Section>
+  )
+}
+
+/** Asks which cards are free, then lets the user choose. */
+function useSimPicker(form: EmployeeForm) {
+  const { id: scene } = useScene()
+  const { ws: session, subscribers } = useAppSelector(state => state.login)
+
+  return async function open(): Promise<void> {
+    if (!session) return
+    Keyboard.dismiss()
+    if (!form.isNew) analyticsEvent('edit_sim')
+    const answer = await ask(session, getFreeSim())
+    if (scene && !SceneRouter.isOnTop(scene)) return
+    if (!answer.ok) {
+      if (await offerRetry(answer, { request: 'sims', scene })) await open()
+      return
+    }
+    const own = form.preValues?.sim
+    const free = answer.data?.sims?.map(({ ftn }) => ftn) ?? []
+    SceneRouter.open('accountsSelectSim', {
+      data: [...(own ? [own] : []), ...free].map(number => ({ key: number, value: number })),
+      selectedVar: form.values.sim,
+      selectedMethod: number => form.handleChange(number, 'sim'),
+      component: noFreeCard(),
+      isAddNewUser: form.isNew,
+      subscribers,
+    })
+  }
+}
+
+const noFreeCard = () => (
+  <NothingFound
+    icon={{ name: 'sim', color: 'TEXT' }}
+    title={currentTexts.ACCOUNTS_NO_SIM}
+    text={currentTexts.ACCOUNTS_NO_SIM_TEXT}
+  />
+)

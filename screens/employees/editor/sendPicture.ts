@@ -1,0 +1,25 @@
+import { getAvatarToken } from '@/core/requests/employees'
+import type { Answer } from '@/core/session/types'
+import { removeUpload, upload } from '@/core/session/upload'
+import type { Ask } from '@/core/session/useLoad'
+import { store } from '@/core/store/store'
+import { getUploadAvatarUrl } from '@/core/utils/screens'
+import type { LocalFile } from '@/platform/files/types'
+import { clearData } from '@/ui/ImageHelper'
+
+/** Gives the exchange the user's new picture, or takes his old one away. Afterwards all avatars look again. */
+export async function sendPicture(ask: Ask, picture: LocalFile | null): Promise<Answer<null>> {
+  const permit = await ask(getAvatarToken())
+  if (!permit.ok) return permit
+  const { token } = permit.data ?? {}
+  if (!token) return { ok: false, reason: 'refused' }
+
+  const url = getUploadAvatarUrl(store.getState().auth.account ?? '', token)
+  const reply = await (picture
+    ? upload({ url, fields: { name: 'image' }, fileField: 'image', file: { ...picture, name: 'avatar.jpg' } })
+    : removeUpload(url))
+  if (!reply.ok) return reply
+  if (reply.data.status >= 300) return { ok: false, reason: 'refused', error: `HTTP ${reply.data.status}` }
+  clearData()
+  return { ok: true, data: null }
+}

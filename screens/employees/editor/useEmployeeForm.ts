@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { useForm } from '@/core/form/useForm'
+import { employeeRules } from './employeeRules'
+import { toFields, type EmployeeValues } from './employeeValues'
+
+interface EmployeeFormOptions {
+  initial: EmployeeValues
+  /** What this user may change: nothing else is checked. */
+  editable: readonly (keyof EmployeeValues)[]
+  isNew?: boolean
+}
+
+export type EmployeeForm = ReturnType<typeof useEmployeeForm>
+
+/** The form of an employee, for those who look after others and for himself. */
+export function useEmployeeForm({ initial, editable, isNew = false }: EmployeeFormOptions) {
+  const [rules] = useState(() =>
+    Object.fromEntries(Object.entries(employeeRules(initial, isNew)).filter(([key]) => isEditable(key))),
+  )
+  const form = useForm<EmployeeValues>({ initial, rules, isNew })
+  const inputs = useRef<Partial<Record<keyof EmployeeValues, TextInput | null>>>({})
+  const fields = toFields(form.values, initial, isNew)
+
+  function isEditable(key: string) {
+    return editable.some(field => field === key)
+  }
+
+  return {
+    ...form,
+    isNew,
+    isEditable: (key: keyof EmployeeValues) => isEditable(key),
+    fields,
+    isChanged: JSON.stringify(fields) !== JSON.stringify(toFields(initial, initial, isNew)),
+    /** The props of a text field, which can be found again by its key. */
+    input: (key: keyof EmployeeValues) => ({
+      ...form.field(key),
+      ref: (input: TextInput | null) => void (inputs.current[key] = input),
+      disable: !isEditable(key),
+      testID: `employee_${key}`,
+    }),
+    focus: (key: keyof EmployeeValues) => inputs.current[key]?.focus(),
+  }
+}

@@ -1,0 +1,57 @@
+import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
+import { minSaveTime } from '@/core/config/constants'
+import { addUser, updateAccountSettings, type AccountFields, type AccountSaved } from '@/core/requests/employees'
+import { getTelnumInfo } from '@/core/requests/numbers'
+import { isUnknownObject } from '@/core/session/checkEntity'
+import { saveOwnPassword } from '@/core/session/saveOwnPassword'
+import type { Answer, Failure } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
+import { useSave } from '@/core/session/useSave'
+import { store } from '@/core/store/store'
+import { startSevenNumber } from '@/core/utils/phones'
+import { splitAccount } from '@/core/utils/screens'
+import { employeeChanges } from '../employeeChanges'
+import { areCodes, PHONE_USED, showErrors } from './saveErrors'
+import type { EmployeeForm } from './useEmployeeForm'
+
+interface SaveOptions {
+  /** Words of the popup that waits; without, the button does. */
+  waiting?: string
+  /** Refusals that leave the record saved all the same. */
+  isSaved?: (failure: Failure) => boolean
+}
+
+/** Saves an employee. What the exchange refuses is shown at its field. */
+export function useEmployeeSave(form: EmployeeForm) {
+  const { save, isSaving } = useSave()
+
+  async function saveEmployee(fields: AccountFields, { waiting, isSaved = () => false }: SaveOptions = {}) {
+    const answer = await save(ask => send(ask, fields, form.isNew), {
+      waiting,
+      atLeast: minSaveTime,
+      changes: form.isNew ? [] : employeeChanges,
+      isOwn: failure => isSaved(failure) || areCodes(failure.error) || isUnknownObject(failure),
+    })
+    if (!answer) return undefined
+    if (answer.ok || isSaved(answer)) return 'saved'
+    if (isUnknownObject(answer)) return 'gone'
+    crashlyticsLogMessage('@@@ AccountEdit updateAccountSettings err')
+    crashLog('AccountEdit', answer.error)
+    showErrors(form, answer.error)
+    return undefined
+  }
+
+  return { saveEmployee, isSaving }
+}
+
+async function send(ask: Ask, fields: AccountFields, isNew: boolean): Promise<Answer<AccountSaved | undefined>> {
+  if (fields.t) {
+    const number = await ask(getTelnumInfo(startSevenNumber(fields.t)))
+    if (!number.ok) return number
+    if (number.data?.telnum) return { ok: false, reason: 'refused', error: [PHONE_USED] }
+  }
+  if (isNew) return ask(addUser(fields))
+  const { user } = splitAccount(store.getState().auth.account ?? '')
+  const command = updateAccountSettings(fields)
+  return fields.pwd && fields.l === user ? saveOwnPassword(ask, command, fields.pwd) : ask(command)
+}
