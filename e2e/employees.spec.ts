@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, signIn, test } from './journey'
-import { find, open } from './rows'
+import { find, open } from './steps'
 
 test.use({ locale: 'en-US', permissions: ['clipboard-read', 'clipboard-write'] })
 

@@ -1,6 +1,6 @@
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
-import { find, open } from './rows'
+import { find, open } from './steps'
 
 test.use({ partner: 'duskvane', locale: 'en-US' })
 
