@@ -65,8 +65,7 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
     }))
 
   /** A refusal may have passed meanwhile: the next save tells. */
-  const forgive = (key: keyof Values) =>
-    setState(now => ({ ...now, refusals: { ...now.refusals, [key]: undefined } }))
+  const forgive = (key: keyof Values) => setState(now => ({ ...now, refusals: { ...now.refusals, [key]: undefined } }))
 
   /** The exchange has refused these fields. */
   const refuse = (errors: Partial<Record<keyof Values, string>>) => {
