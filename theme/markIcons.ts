@@ -14,3 +14,9 @@ export function radioButtonIcon(selected: boolean, { Forwarder }: Theme) {
 /** The mark of a chosen row; none for the others. */
 export const checkButtonIcon = (selected: boolean, { Forwarder }: Pick<Theme, 'Forwarder'>) =>
   selected ? { name: 'check' as const, size: SIZE, color: Forwarder.backgroundColorActive } : null
+
+/** The mark of what the company's version lacks. */
+export const buyIcon = ({ effectiveSale }: Pick<Theme, 'effectiveSale'>) => [
+  { name: 'need_to_buy' as const, color: effectiveSale.background },
+  { name: 'need_to_buy1' as const, color: effectiveSale.text },
+]

@@ -29,7 +29,7 @@ interface SearchListProps<Item> extends Pick<
   /** Stands above the search. */
   header?: ReactElement | null
   /** Stands between the search and the rows. */
-  hint?: ReactElement | false | null
+  hint?: ReactElement | false | null | ((search: string) => ReactElement)
   /** Takes the place of "Not found". */
   empty?: ReactElement
   /** Told of each search, for the reports. */
@@ -81,7 +81,7 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
       header={
         <>
           {header}
-          {!withoutSearch && (
+          {(!withoutSearch || search !== '') && (
             <StyledPadding paddingTop={10}>
               <Search
                 ref={field}
@@ -92,7 +92,7 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
               />
             </StyledPadding>
           )}
-          {hint}
+          {typeof hint === 'function' ? hint(search) : hint}
         </>
       }
       empty={empty}

@@ -1,6 +1,6 @@
 import { canDelete, type CanDeleteResult } from '@/core/requests/employees'
 import { isUnknownObject } from '@/core/session/checkEntity'
-import type { Command } from '@/core/session/types'
+import type { Command, Failure } from '@/core/session/types'
 import { useSave } from '@/core/session/useSave'
 import { useTexts } from '@/texts/useTexts'
 
@@ -10,6 +10,8 @@ interface Removal {
   command: Command<unknown>
   /** Names of the commands whose answers no longer hold after it. */
   changes: readonly string[]
+  /** Told when the deletion itself has failed; answers what the user reads. */
+  onFailed?: (failure: Failure) => string
 }
 
 /** Deletes an employee or a department, unless something in the company still needs it. */
@@ -18,7 +20,12 @@ export function useRemoval() {
   const { save } = useSave()
 
   /** Answers "done", or what still needs the object; nothing when it has failed, and the user knows. */
-  return async function remove({ id, command, changes }: Removal): Promise<'done' | CanDeleteResult | undefined> {
+  return async function remove({
+    id,
+    command,
+    changes,
+    onFailed,
+  }: Removal): Promise<'done' | CanDeleteResult | undefined> {
     let isAllowed = false
     const isNeeded = () => !isAllowed
     const answer = await save(
@@ -30,7 +37,7 @@ export function useRemoval() {
       },
       {
         waiting: texts.WAIT_DELETE,
-        failureText: texts.WARNING_TEXT,
+        failureText: failure => (isAllowed && onFailed?.(failure)) || texts.WARNING_TEXT,
         changes,
         // Somebody else may have been quicker.
         isOwn: failure => isUnknownObject(failure) || (isNeeded() && !!failure.details),

@@ -14,6 +14,8 @@ interface FormOptions<Values, Argument> {
   rules?: FormRules<Values>
   /** Of a new record an error shows once its field was left; of an existing one at once. */
   isNew?: boolean
+  /** Fields of a new record that come filled in: what is wrong with them shows at once. */
+  shown?: readonly (keyof Values)[]
   onSubmit?: (argument: Argument) => void
 }
 
@@ -36,7 +38,7 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
     values: options.initial ?? ({} as Values),
     preValues: options.initial,
     refusals: {},
-    shown: new Set(),
+    shown: new Set(options.shown),
     hidden: new Set(),
   })
   const { values, preValues, refusals, shown, hidden } = state

@@ -22,9 +22,12 @@ export interface GroupsRestricted {
 
 /** What callers who wait long are offered. */
 export interface GroupAdvancedOptions {
-  st: boolean
-  queue?: boolean
-  cb?: boolean
+  /** They are offered anything at all. */
+  st?: boolean | null
+  /** Their place in the queue. */
+  queue?: boolean | null
+  /** To leave a message, or to be called back. */
+  cb?: boolean | null
   /** Storage name and display name of the waiting message and of the callback message. */
   media?: string | null
   median?: string | null

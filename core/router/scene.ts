@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect, useEffectEvent } from 'react'
+import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { onBack } from '@/platform/back'
 import type { BackListener } from '@/platform/back/types'
 import { SceneRouter, type SceneId } from '.'
@@ -17,4 +17,10 @@ export function useBack(listener: BackListener) {
   const { id } = useScene()
   const goBack = useEffectEvent(() => (!id || SceneRouter.isOnTop(id)) && listener())
   useEffect(() => onBack(() => goBack()), [])
+}
+
+/** Hands a result back when this scene goes, whichever way the user has left it. */
+export function useHandBack(handBack: () => void) {
+  const finish = useEffectEvent(handBack)
+  useLayoutEffect(() => () => finish(), [])
 }

@@ -1,13 +1,12 @@
 import { analyticsEvent } from '@/core/analytics/events'
+import { tellLimit } from '@/core/company/tellLimit'
 import { isHarvik } from '@/core/config/partner'
+import { tell } from '@/core/messages'
 import { canAddUser, type CanAddResult } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { ask } from '@/core/session/ask'
-import { store, useAppSelector } from '@/core/store/store'
-import { formatPhone } from '@/core/utils/patterns'
-import { openLink } from '@/platform/links'
+import { useAppSelector } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
-import type { PopupProps } from '@/ui/popups/types'
 
 const NO_LIMIT = -1
 
@@ -27,28 +26,17 @@ export function useAddition() {
 
 function refuse({ status, tariff = '' }: CanAddResult) {
   const texts = currentTexts
-  const limit = { title: texts.ACCOUNT_LIMIT_TITLE, text: texts.ACCOUNT_LIMIT_1 + tariff + texts.ACCOUNT_LIMIT_2 }
-
   if (!isHarvik()) {
     analyticsEvent('cant_add_employee')
-    return tell({ ...limit, text: texts.ACCOUNT_LIMIT }, { cancelText: texts.CARD_CLOSE })
+    return tell(
+      { title: texts.ACCOUNT_LIMIT_TITLE, text: texts.ACCOUNT_LIMIT, icon: { name: 'warning' } },
+      texts.CARD_CLOSE,
+    )
   }
   if (status) analyticsEvent(status === 'changeVersion' ? 'limit_add_employee' : 'cant_add_employee')
-  if (status === 'manager') return tell({ ...limit, text: texts.ACCOUNT_MANAGER_1 }, { secondAction: callPartner() })
-  if (status !== 'canBuy') return tell(limit)
-  tell({
-    title: texts.ACCOUNT_CAN_BUY_TITLE,
-    text: texts.ACCOUNT_CAN_BUY_1 + tariff + texts.ACCOUNT_CAN_BUY_2,
+  tellLimit(status, {
+    limit: { title: texts.ACCOUNT_LIMIT_TITLE, text: texts.ACCOUNT_LIMIT_1 + tariff + texts.ACCOUNT_LIMIT_2 },
+    canBuy: { title: texts.ACCOUNT_CAN_BUY_TITLE, text: texts.ACCOUNT_CAN_BUY_1 + tariff + texts.ACCOUNT_CAN_BUY_2 },
+    manager: texts.ACCOUNT_MANAGER_1,
   })
-}
-
-const tell = (info: { title: string; text: string }, rest?: PopupProps) =>
-  SceneRouter.open('popup', {
-    firstAction: { info: { ...info, icon: { name: 'warning' } }, style: { textAlign: 'center' } },
-    ...rest,
-  })
-
-function callPartner() {
-  const { telnum = '' } = store.getState().login.partnerInfo ?? {}
-  return { title: telnum, method: () => void openLink(`tel:${formatPhone(telnum)}`) }
 }

@@ -1,11 +1,10 @@
-import { useState, type Ref } from 'react'
+import type { Ref } from 'react'
 import type { TextInput } from 'react-native'
-import { maskCommonPhone, validatePhone } from '@/core/utils/phones'
 import { useTexts } from '@/texts/useTexts'
-import { Input } from '@/ui/Input'
 import { StyledPadding } from '@/ui/Layout'
 import { SelectRow } from '@/ui/SelectRow'
 import { UniversalH2 } from '@/ui/UniversalH2'
+import { OutsideNumber } from '../shared/OutsideNumber'
 import { GreetingRow } from './GreetingRow'
 import { tellBlocked } from './limits'
 import { listDuties } from './routeKinds'
@@ -36,33 +35,22 @@ export function DutyRows({ editor, numberRef }: DutyRowsProps) {
         onSelect={editor.chooseDuty}
         onBlocked={key => tellBlocked(key, place, limits)}
       />
-      {duty === 'external' && <OutsideNumber editor={editor} numberRef={numberRef} />}
+      {duty === 'external' && <NumberRow editor={editor} numberRef={numberRef} />}
       {(duty === 'group' || duty === 'account') && <TargetRow editor={editor} kind={duty} />}
     </>
   )
 }
 
-function OutsideNumber({ editor: { route, change }, numberRef }: DutyRowsProps) {
+function NumberRow({ editor: { route, change }, numberRef }: DutyRowsProps) {
   const texts = useTexts()
-  const number = route.target ?? ''
-  const [isTyping, setTyping] = useState(number === '') // nothing is wrong with a number before it was entered
-
   return (
     <StyledPadding paddingTop={20}>
       <UniversalH2>{texts.GROUP_TIMEOUT_TELNUM_TITLE}</UniversalH2>
-      <Input
+      <OutsideNumber
         ref={numberRef}
         testID="route_number"
-        name="telnum"
-        accessibilityLabel={texts.GROUP_TIMEOUT_TELNUM_TITLE}
-        keyboardType="phone-pad"
-        value={number}
-        error={isTyping ? null : validatePhone(number)}
-        onChangeText={text => {
-          setTyping(true)
-          change({ ...route, target: maskCommonPhone(text) })
-        }}
-        handleOnBlur={() => setTyping(false)}
+        number={route.target ?? ''}
+        onChange={target => change({ ...route, target })}
       />
     </StyledPadding>
   )

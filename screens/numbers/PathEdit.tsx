@@ -12,6 +12,7 @@ import { useTexts } from '@/texts/useTexts'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { BottomView } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
+import { askToDropNumber } from '../shared/OutsideNumber'
 import { isSame } from './changes'
 import { RouteForm } from './RouteForm'
 import { completeGreeting, leadsToMenu } from './routes'
@@ -54,7 +55,7 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
       return scene.close()
     }
     if (route.type === 'external' && validatePhone(route.target ?? '')) {
-      if (await askFirst(noNumber())) scene.close()
+      if (await askToDropNumber()) scene.close()
       else number.current?.focus()
       return
     }
@@ -92,12 +93,4 @@ const emptyMenu = () => ({
   text: currentTexts.IVR_WARNING_TEXT,
   confirm: currentTexts.GROUP_FILL_TELNUM_BUTTON,
   cancel: currentTexts.IVR_WARNING_EXIT,
-})
-
-const noNumber = () => ({
-  icon: { name: 'warning' } as const,
-  title: currentTexts.GROUP_FILL_TELNUM_TITLE,
-  text: currentTexts.GROUP_FILL_TELNUM_TEXT,
-  confirm: currentTexts.GROUP_FILL_TELNUM_BUTTON,
-  cancel: currentTexts.GROUP_FILL_TELNUM_CANCEL,
 })

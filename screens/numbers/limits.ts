@@ -1,10 +1,9 @@
 import { analyticsEvent } from '@/core/analytics/events'
+import { callPartner } from '@/core/company/callPartner'
 import { isHarvik } from '@/core/config/partner'
+import { PLAN } from '@/core/config/plans'
 import type { TelnumInfo } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
-import { store } from '@/core/store/store'
-import { formatPhone } from '@/core/utils/patterns'
-import { openLink } from '@/platform/links'
 import { currentTexts } from '@/texts/table'
 import type { BlockedKinds } from './routeKinds'
 import type { RouteKind, RoutePlace } from './routes'
@@ -16,9 +15,6 @@ export interface Limits {
   tariff?: string
 }
 
-/** The version whose customers have a manager of their own. */
-const INDIVIDUAL = 'Индивидуальная'
-
 export function findLimits({ isAddGroup, isAddIVR, tariff }: TelnumInfo): Limits {
   return isHarvik() ? { blocked: { group: !isAddGroup, ivr: !isAddIVR }, tariff } : { blocked: {} }
 }
@@ -29,11 +25,10 @@ const events = { '24': 'cant_24h_route', work: 'cant_working_route', other: 'can
 export function tellBlocked(kind: RouteKind, place: RoutePlace, { tariff }: Limits) {
   const texts = currentTexts
   const isMenu = kind === 'ivr'
-  const isIndividual = tariff === INDIVIDUAL
+  const isIndividual = tariff === PLAN.INDIVIDUAL
   const restrict = isMenu ? ('SELECT_IVR_RESTRICT' as const) : ('SELECT_GROUP_RESTRICT' as const)
   analyticsEvent(events[place], 'route', isMenu ? 'menu' : 'department')
 
-  const { telnum = '' } = store.getState().login.partnerInfo ?? {}
   SceneRouter.open('popup', {
     firstAction: {
       info: {
@@ -43,9 +38,7 @@ export function tellBlocked(kind: RouteKind, place: RoutePlace, { tariff }: Limi
       },
       style: { textAlign: 'center' },
     },
-    secondAction: isIndividual
-      ? { title: telnum, method: () => void openLink(`tel:${formatPhone(telnum)}`) }
-      : undefined,
+    secondAction: isIndividual ? callPartner() : undefined,
     cancelText: texts.CLOSE,
   })
 }

@@ -1,3 +1,4 @@
+import { buyIcon } from '@/theme/markIcons'
 import type { Theme } from '@/theme/types'
 import type { Icon } from '../icons'
 import type { ChoiceItem, ChoiceProps } from './types'
@@ -10,12 +11,9 @@ export function pickItem({ key, isBlocked, onPress }: ChoiceItem, { selectedKey,
 }
 
 /** Tells what a press on an entry does, where it doesn't choose it. */
-export function findMark({ isBlocked, onPress }: ChoiceItem, { effectiveSale }: Theme): Icon | Icon[] | undefined {
+export function findMark({ isBlocked, onPress }: ChoiceItem, theme: Theme): Icon | Icon[] | undefined {
   if (isBlocked) {
-    return [
-      { name: 'need_to_buy', color: effectiveSale.background },
-      { name: 'need_to_buy1', color: effectiveSale.text },
-    ]
+    return buyIcon(theme)
   }
   return onPress && { name: 'angle_right', color: 'MIST15' }
 }

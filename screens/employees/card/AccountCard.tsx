@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
@@ -6,6 +6,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
+import { useGoneRecord } from '@/core/session/useEntityCheck'
 import { useAppSelector } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
@@ -39,7 +40,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
     logContentView('AccountCard')
     amplitudeEvent(ampEvents.SETTINGS_ACCOUNT)
   }, [])
-  useGoneEmployee(login, answer.data && !employee)
+  useGoneRecord(login, answer.data && !employee, check)
 
   async function edit() {
     if (await check(login)) SceneRouter.open('accountEdit', { login })
@@ -78,15 +79,6 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
       </StyledPadding>
     </Page>
   )
-}
-
-/** An answer without the employee means that somebody has deleted him. */
-function useGoneEmployee(login: string, isGone: boolean | undefined) {
-  const check = useEmployeeCheck()
-  const leave = useEffectEvent(() => void check(login))
-  useEffect(() => {
-    if (isGone) leave()
-  }, [isGone])
 }
 
 const gap = { gap: 20 }

@@ -6,11 +6,11 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
+import { maskExtension } from '@/core/company/extension'
 import { SIP_PASSWORD } from '@/core/config/constants'
 import { useAppSelector } from '@/core/store/store'
 import { generatePassword } from '@/core/utils/collections'
 import { transformToLogin } from '@/core/utils/format'
-import { maskPhone } from '@/core/utils/phones'
 import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { Input } from '@/ui/Input'
@@ -22,7 +22,7 @@ import { EmailField, MobileField, PasswordSection, TextField } from './fields'
 import { ForwardingSection } from './ForwardingSection'
 import { LoginSection } from './LoginSection'
 import { RoleSection } from './RoleSection'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import { SimSection } from './SimSection'
 import { SipSection } from './SipSection'
 import { useAccountSubmit } from './useAccountSubmit'
@@ -140,7 +140,6 @@ export function useEditorReports() {
 
 function ExtensionField({ form, event }: { form: ReturnType<typeof useEmployeeForm>; event?: string }) {
   const texts = useTexts()
-  const digits = useAppSelector(state => state.login.ed)
   return (
     <Section title={texts.GROUPS_INNER_NUM}>
       <Input
@@ -148,7 +147,7 @@ function ExtensionField({ form, event }: { form: ReturnType<typeof useEmployeeFo
         keyboardType="phone-pad"
         placeholder={texts.SETTINGS_ACCOUNTS_PLACEHOLDER}
         accessibilityLabel={texts.GROUPS_INNER_NUM}
-        onChangeText={text => form.handleChange(maskPhone(text).slice(0, digits ?? undefined), 'ext')}
+        onChangeText={text => form.handleChange(maskExtension(text), 'ext')}
         handleOnFocus={() => {
           analyticsEvent(event)
           form.forgive('phone')

@@ -2,7 +2,7 @@ import { SceneRouter } from '@/core/router'
 import { russianDeclension } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The departments that a head looks after. */

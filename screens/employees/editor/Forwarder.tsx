@@ -8,7 +8,7 @@ import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { StyledInfo } from '@/ui/Typography'
 import { UniversalH2 } from '@/ui/UniversalH2'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 
 interface ForwarderProps {
   settings: ForwardingSettings

@@ -5,7 +5,7 @@ import { useTheme } from '@/theme/useTheme'
 import { Input } from '@/ui/Input'
 import { P } from '@/ui/Typography'
 import { ValidationError, ValidationView } from '@/ui/ValidationError'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 interface LoginSectionProps {

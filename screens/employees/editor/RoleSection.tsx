@@ -9,7 +9,7 @@ import { ChoiceRow } from '@/ui/ChoiceRow'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { StyledInfo } from '@/ui/Typography'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 const ROLES: readonly AccountRole[] = ['a', 'h', 'u', 'r']

@@ -13,7 +13,7 @@ import { linkedIcon } from '@/ui/icons'
 import { NothingFound } from '@/ui/NothingFound'
 import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
 import { linkedNumber } from '../sims/simMode'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The company's SIM card that the employee carries. */

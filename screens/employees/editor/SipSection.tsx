@@ -4,7 +4,7 @@ import { generatePassword } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
 import { CreateButton } from './CreateButton'
 import { PasswordField } from './PasswordField'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The password of the desk phone, which an employee may do without. */

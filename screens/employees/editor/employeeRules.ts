@@ -1,9 +1,8 @@
-import { EMERGENCY_SHORT_NUMBERS } from '@/core/config/constants'
+import { checkExtension } from '@/core/company/extension'
 import type { FormRules } from '@/core/form/useForm'
-import { store } from '@/core/store/store'
 import { check, checkEmailOrEmpty, re } from '@/core/utils/patterns'
 import { formattedPhoneWrongLength, phoneIsError } from '@/core/utils/phones'
-import { currentTexts, formatPhrase } from '@/texts/table'
+import { currentTexts } from '@/texts/table'
 import { isKept, isNumber, type EmployeeValues } from './employeeValues'
 
 const SHORTEST_PASSWORD = 6
@@ -50,9 +49,6 @@ export function findWeakness(password: string) {
 }
 
 function findExtensionError(ext: string) {
-  const { ed, isEmergencyNumEnabled } = store.getState().login
-  const isEmergency = EMERGENCY_SHORT_NUMBERS.includes(Number(ext)) && !isEmergencyNumEnabled
-  if (!ext) return `${currentTexts.GROUP_ERROR} ${currentTexts.GROUPS_INNER_NUM.toLowerCase()}`
-  if (ext.startsWith('0') || isEmergency) return currentTexts.GROUPE_EMERGENCY_NUMBER_PROHIBITED
-  return ext.length !== (ed ?? ext.length) && formatPhrase('GROUP_ERROR_EXT_LEN_MIN_MAX', ed ?? '')
+  const { missing, reserved, length } = checkExtension(ext)
+  return missing || reserved || length
 }

@@ -8,7 +8,7 @@ import type { InputProps } from '@/ui/inputProps'
 import { isNumber } from './employeeValues'
 import { CreateButton } from './CreateButton'
 import { PasswordField } from './PasswordField'
-import { Section } from './Section'
+import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 interface FieldProps {

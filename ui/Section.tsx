@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { StyledInfo } from '@/ui/Typography'
-import { UniversalH2 } from '@/ui/UniversalH2'
+import { StyledInfo } from './Typography'
+import { UniversalH2 } from './UniversalH2'
 
 interface SectionProps extends Pick<ViewProps, 'onLayout'> {
   title?: string

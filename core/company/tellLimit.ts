@@ -1,0 +1,22 @@
+import type { CanAddResult } from '@/core/requests/employees'
+import { SceneRouter } from '@/core/router'
+import { callPartner } from './callPartner'
+
+type Message = Record<'title' | 'text', string>
+
+interface LimitWords {
+  limit: Message
+  /** More can be bought. */
+  canBuy: Message
+  /** The company has a manager of its own, who is to be called. */
+  manager: string
+}
+
+/** Tells that the company's version allows no further employee, or department, and how the company gets more. */
+export function tellLimit(status: CanAddResult['status'], { limit, canBuy, manager }: LimitWords) {
+  const info = { canBuy, manager: { ...limit, text: manager }, changeVersion: limit }[status ?? 'changeVersion']
+  SceneRouter.open('popup', {
+    firstAction: { info: { ...(info ?? limit), icon: { name: 'warning' } }, style: { textAlign: 'center' } },
+    secondAction: status === 'manager' ? callPartner() : undefined,
+  })
+}

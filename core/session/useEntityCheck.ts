@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent } from 'react'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { useAppSelector } from '@/core/store/store'
+import type { TextKey } from '@/texts/keys'
+import { currentTexts } from '@/texts/table'
+import { checkEntity } from './checkEntity'
+import type { Command } from './types'
+
+interface Entity<Reply> {
+  /** Asks for one record by its login, id or number. */
+  command: (key: string) => Command<Reply>
+  /** The field of the reply that holds it. */
+  field: keyof Reply & string
+  goneText: TextKey
+  /** The user has read that it is gone. */
+  onGone: () => void
+}
+
+/**
+ * Makes sure that a record is still there before something is done with it. False too when the user has left the
+ * scene meanwhile.
+ */
+export function useEntityCheck<Reply>({ command, field, goneText, onGone }: Entity<Reply>) {
+  const session = useAppSelector(state => state.login.ws)
+  const { id: scene } = useScene()
+
+  return async (key: string): Promise<boolean> => {
+    if (!session) return false
+    const existence = await checkEntity({
+      ws: session,
+      apiObj: command(key),
+      entityName: field,
+      errorText: currentTexts[goneText],
+      scene,
+    })
+    if (existence === 'gone') onGone()
+    return existence === 'there' && (!scene || SceneRouter.isOnTop(scene))
+  }
+}
+
+/** An answer without the record of a card means that somebody has deleted it: `check` tells, and leads away. */
+export function useGoneRecord(key: string, isGone: boolean | undefined, check: (key: string) => Promise<boolean>) {
+  const leave = useEffectEvent(() => void check(key))
+  useEffect(() => {
+    if (isGone) leave()
+  }, [isGone])
+}

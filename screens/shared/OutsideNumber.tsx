@@ -1,0 +1,49 @@
+import { useState, type Ref } from 'react'
+import type { TextInput } from 'react-native'
+import { askFirst } from '@/core/messages'
+import { maskCommonPhone, validatePhone } from '@/core/utils/phones'
+import { currentTexts } from '@/texts/table'
+import { useTexts } from '@/texts/useTexts'
+import { Input } from '@/ui/Input'
+
+interface OutsideNumberProps {
+  ref?: Ref<TextInput>
+  number: string
+  /** Gets the digits, as many as a number may have. */
+  onChange: (number: string) => void
+  onFocus?: () => void
+  placeholder?: string
+  testID: string
+}
+
+/** The field for a number outside the company that calls are led to. */
+export function OutsideNumber({ number, onChange, onFocus, ...field }: OutsideNumberProps) {
+  const texts = useTexts()
+  const [isTyping, setTyping] = useState(number === '') // nothing is wrong with a number before it was entered
+  return (
+    <Input
+      {...field}
+      name="telnum"
+      accessibilityLabel={texts.GROUP_TIMEOUT_TELNUM_TITLE}
+      keyboardType="phone-pad"
+      value={number}
+      error={isTyping ? null : validatePhone(number)}
+      onChangeText={text => {
+        setTyping(true)
+        onChange(maskCommonPhone(text))
+      }}
+      handleOnFocus={onFocus}
+      handleOnBlur={() => setTyping(false)}
+    />
+  )
+}
+
+/** Calls can't be led to half a number. True: the user leaves without it; else he goes back to it. */
+export const askToDropNumber = () =>
+  askFirst({
+    icon: { name: 'warning' },
+    title: currentTexts.GROUP_FILL_TELNUM_TITLE,
+    text: currentTexts.GROUP_FILL_TELNUM_TEXT,
+    confirm: currentTexts.GROUP_FILL_TELNUM_BUTTON,
+    cancel: currentTexts.GROUP_FILL_TELNUM_CANCEL,
+  })
