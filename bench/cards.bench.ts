@@ -8,6 +8,7 @@ void withStage(async ({ url, exchange, openPage }) => {
   await page.addInitScript({ path: 'bench/watchCards.js' })
   await page.goto(url)
   await signIn(page, exchange, 'admin')
+  await page.getByTestId('tab_history').click()
 
   const calls = page.getByTestId('call')
   const sheet = page.getByTestId('swiper-card')

@@ -41,6 +41,7 @@ void withStage(
 
     const firstPages: number[] = []
     for (let time = 0; time < TIMES; time++) {
+      await page.getByTestId('tab_history').click()
       await page.getByTestId('call').first().waitFor()
       await page.waitForTimeout(1000)
       firstPages.push(...(await readAnswers(page)))

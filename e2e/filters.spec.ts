@@ -21,7 +21,7 @@ const filters: [name: string, choose: (app: Page) => Promise<void>][] = [
   ],
 ]
 for (const [name, choose] of filters) {
-  test(`only ${name}, until the filter is reset`, async ({ signedIn: app }) => {
+  test(`only ${name}, until the filter is reset`, async ({ inHistory: app }) => {
     await expect(find(app, 'call').first()).toBeVisible()
     const all = await countCalls(app)
     await open(app, 'history_filters', 'apply_filter')
@@ -37,7 +37,7 @@ for (const [name, choose] of filters) {
   })
 }
 
-test('the calls of one department', async ({ signedIn: app, exchange }) => {
+test('the calls of one department', async ({ inHistory: app, exchange }) => {
   const [department] = exchange.company.departments
   await find(app, 'history_INTERNAL').click()
   await expect(find(app, 'call').first()).toBeVisible()
@@ -55,7 +55,7 @@ test('the calls of one department', async ({ signedIn: app, exchange }) => {
   await expect.poll(() => countCalls(app)).toBeLessThan(all)
 })
 
-test('a named list is made, changed and deleted; the filter follows it', async ({ signedIn: app, exchange }) => {
+test('a named list is made, changed and deleted; the filter follows it', async ({ inHistory: app, exchange }) => {
   const lists = () => [...exchange.company.namedFilters.values()]
   const save = find(app, 'save_list')
   await open(app, 'history_filters', 'apply_filter')
@@ -91,7 +91,7 @@ test('a named list is made, changed and deleted; the filter follows it', async (
   expect(lists()).toHaveLength(1)
 })
 
-test('any days become the period', async ({ signedIn: app }) => {
+test('any days become the period', async ({ inHistory: app }) => {
   const lastMonth = new Date()
   lastMonth.setDate(0)
   const day = `${lastMonth.getDate()} ${lastMonth.toLocaleString('ru', { month: 'long', day: 'numeric' }).split(' ')[1]}`
@@ -112,6 +112,7 @@ test('offers once to show the names of the phone book', async ({ app, exchange }
 
   await layPhoneBook('')
   await signIn(app, exchange, 'admin')
+  await find(app, 'tab_history').click()
   await expect(offer).toBeInViewport()
   const [, number = ''] = /(\+\S+ \S+ \S+)/.exec(await find(app, 'call').first().innerText()) ?? []
   await layPhoneBook(number)
@@ -120,6 +121,7 @@ test('offers once to show the names of the phone book', async ({ app, exchange }
 
   await app.addInitScript(() => void Object.assign(globalThis, { phoneBook: [] }))
   await app.reload()
+  await find(app, 'tab_history').click()
   await expect(find(app, 'call').first()).toBeVisible()
   await expect(offer).toHaveCount(0)
 })

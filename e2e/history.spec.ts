@@ -9,7 +9,6 @@ const calls = (app: Page) => app.getByTestId('call')
 
 /** Shows the company's calls of last week, and answers with them: there are some on every day of the year. */
 async function openLastWeek(app: Page, { company, control }: Exchange): Promise<Call[]> {
-  await app.getByTestId('tab_history').click()
   await expect(calls(app).first()).toBeVisible()
   const asked = control.received.length
   await app.getByTestId('history_period').click()
@@ -39,7 +38,7 @@ const nameOf = ({ client }: Call) => (client ? formatPhone(client) : 'Номер
 const kinds = { in: 'Входящий', missed: 'Пропущенный', out: 'Исходящий', noanswer: 'Исходящий', inner: '' }
 const kindOf = ({ type }: Call) => kinds[type]
 
-test('a week of calls to its end; nothing is asked twice', async ({ signedIn: app, exchange }) => {
+test('a week of calls to its end; nothing is asked twice', async ({ inHistory: app, exchange }) => {
   const { received } = exchange.control
   const week = await openLastWeek(app, exchange)
   await scrollToEnd(app, week)
@@ -53,10 +52,10 @@ test('a week of calls to its end; nothing is asked twice', async ({ signedIn: ap
   const facts = received
     .map(({ '': name }) => name)
     .filter(name => /users|getcompanytelnums|historyexists/.test(`${name}`))
-  expect(facts).toEqual(['getcompanytelnums'])
+  expect(facts).toEqual(['historyexists', 'getcompanytelnums']) // the first one is the dashboard's
 })
 
-test('a search by name, by number and by "8…"', async ({ signedIn: app, exchange }) => {
+test('a search by name, by number and by "8…"', async ({ inHistory: app, exchange }) => {
   const week = await openLastWeek(app, exchange)
   const client = week.find(call => call.client.startsWith('79'))?.client ?? ''
   const search = app.getByTestId('history_search')
@@ -81,7 +80,7 @@ test('a search by name, by number and by "8…"', async ({ signedIn: app, exchan
 })
 
 test('the network is lost while more calls come, and they go on when it is back', async ({
-  signedIn: app,
+  inHistory: app,
   exchange,
 }) => {
   const week = await openLastWeek(app, exchange)
@@ -99,10 +98,11 @@ test('a company that has never made a call is welcomed at once', async ({ app, e
   exchange.control.add({ command: 'historyexists', reply: { response: { exists: false } } })
   exchange.control.add({ command: 'gethistory', reply: { response: { Calls: [], Counts: {} } } })
   await signIn(app, exchange, 'admin')
+  await app.getByTestId('tab_history').click()
   await expect(app.getByRole('heading', { name: 'История звонков' })).toBeVisible()
 })
 
-test('in place of the calls stands what is wrong; trying again helps', async ({ signedIn: app, exchange }) => {
+test('in place of the calls stands what is wrong; trying again helps', async ({ inHistory: app, exchange }) => {
   await expect(calls(app).first()).toBeVisible()
   await app.context().setOffline(true)
   await app.getByTestId('history_INTERNAL').click()
@@ -116,7 +116,7 @@ test('in place of the calls stands what is wrong; trying again helps', async ({ 
   await expect(app.getByTestId('try_again')).toHaveCount(0)
 })
 
-test('the notice of a missed call leads to its card', async ({ signedIn: app, exchange }) => {
+test('the notice of a missed call leads to its card', async ({ inHistory: app, exchange }) => {
   const week = await openLastWeek(app, exchange)
   const missed = week.findLast(({ type, client }) => type === 'missed' && client)
   const data = { date: new Date(missed?.start ?? 0).toISOString(), data_from: missed?.client }

@@ -21,6 +21,8 @@ interface Fixtures {
   app: Page
   /** The app, signed in as administrator. */
   signedIn: Page
+  /** The same, in front of the call history. */
+  inHistory: Page
 }
 
 export const test = base.extend<Options & Fixtures>({
@@ -56,6 +58,11 @@ export const test = base.extend<Options & Fixtures>({
 
   signedIn: async ({ app, exchange }, provide) => {
     await signIn(app, exchange, 'admin')
+    await provide(app)
+  },
+
+  inHistory: async ({ signedIn: app }, provide) => {
+    await app.getByTestId('tab_history').click()
     await provide(app)
   },
 })

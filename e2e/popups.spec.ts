@@ -113,7 +113,7 @@ test('signed out and offline: the alert opens and leaves the form as it was', as
   await expect(app.getByTestId('auth_input_login')).toHaveValue(`admin@${exchange.domain}`)
 })
 
-test('signed in: a call held long shows its menu, offline too', async ({ signedIn: app, context }) => {
+test('signed in: a call held long shows its menu, offline too', async ({ inHistory: app, context }) => {
   const call = app.getByTestId('call').first()
   await call.waitFor()
   // The menu is fetched ahead, while there is a connection.

@@ -5,9 +5,13 @@ const everyCall = ['history_EXTERNAL', 'history_INTERNAL', 'history_MY_CALLS']
 
 /** The tabs of each role, and the pages of its history; a single page needs no switch. */
 const roles = [
-  { login: 'admin', tabs: ['tab_history', 'tab_statistics', 'tab_tariff', 'tab_settings'], pages: everyCall },
-  { login: 'head', tabs: ['tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
-  { login: 'user', tabs: ['tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
+  {
+    login: 'admin',
+    tabs: ['tab_dashboard', 'tab_history', 'tab_statistics', 'tab_tariff', 'tab_settings'],
+    pages: everyCall,
+  },
+  { login: 'head', tabs: ['tab_dashboard', 'tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
+  { login: 'user', tabs: ['tab_dashboard', 'tab_history', 'tab_statistics', 'tab_settings'], pages: everyCall },
   { login: 'limited', tabs: ['tab_history', 'tab_settings'], pages: [] },
 ]
 
@@ -16,6 +20,7 @@ const idsOf = (tabs: Locator) => tabs.evaluateAll(all => all.map(({ dataset }) =
 for (const { login, tabs, pages } of roles) {
   test(`${login} sees the tabs of the role, and each leads to its screen`, async ({ app, exchange }) => {
     await signIn(app, exchange, login)
+    await app.getByTestId('tab_history').click()
     await expect(app.getByTestId('call').first()).toBeVisible()
     expect(await idsOf(app.getByTestId(/^tab_/))).toEqual(tabs)
     expect(await idsOf(app.getByRole('tab').and(app.getByTestId(/^history_/)))).toEqual(pages)

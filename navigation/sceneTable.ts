@@ -1,6 +1,7 @@
 import type { SceneKey, SceneProps } from '@/core/router'
 import type { SceneRows } from '@/core/router/sceneRow'
 import { loginScenes } from '@/login/scenes'
+import { dashboardScenes } from '@/screens/dashboard/scenes'
 import { employeeScenes } from '@/screens/employees/scenes'
 import { financeScenes } from '@/screens/finance/scenes'
 import { historyScenes } from '@/screens/history/scenes'
@@ -18,6 +19,7 @@ import { popupScenes } from '@/ui/popups/scenes'
 export const sceneTable: SceneRows<SceneProps> = {
   ...popupScenes,
   ...loginScenes,
+  ...dashboardScenes,
   ...historyScenes,
   ...settingsScenes,
   ...employeeScenes,

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import { expect, signIn, test } from './journey'
+
+const figures = (app: Page) => app.getByTestId(/^today_/)
+const period = (app: Page) => app.getByTestId('history_period')
+const noCalls = 'Звонков'
+
+const startOfToday = () => new Date().setHours(0, 0, 0, 0)
+
+test('each figure of the day leads to exactly its calls', async ({ signedIn: app }) => {
+  await expect(figures(app).first()).toBeVisible()
+  const ids = await figures(app).evaluateAll(all => all.map(({ dataset }) => dataset.testid ?? ''))
+  for (const id of ids) {
+    const [count] = /\d+/.exec(await app.getByTestId(id).innerText()) ?? []
+    await app.getByTestId(id).click()
+    await expect(period(app)).toContainText(`За сегодня (${count} `)
+    await app.getByTestId('tab_dashboard').click()
+  }
+  await app.getByTestId('week_calls').click()
+  await expect(period(app)).toContainText('За эту неделю')
+  await app.getByTestId('tab_dashboard').click()
+  await app.getByTestId('week_statistics').click()
+  await expect(app.getByRole('heading', { name: 'Статистика' })).toBeVisible()
+})
+
+test('a company without calls, a day without any, and the first one', async ({ app, exchange }) => {
+  const { calls } = exchange.company
+  calls.keeps = () => false
+  await signIn(app, exchange, 'admin')
+  await expect(app.getByText('первый звонок')).toBeVisible()
+
+  calls.keeps = ({ start }) => start < startOfToday()
+  await app.getByTestId('tab_settings').click()
+  await app.getByTestId('tab_dashboard').click()
+  await expect(app.getByText(noCalls)).toBeVisible()
+
+  calls.keeps = () => true
+  await app.getByTestId('reload').press('Enter')
+  await expect(figures(app).first()).toBeVisible()
+})
+
+test('offline and back, a refusal, and an answer that comes late', async ({ signedIn: app, exchange }) => {
+  await expect(figures(app).first()).toBeVisible()
+  await app.context().setOffline(true)
+  await app.getByTestId('reload').press('Enter')
+  await expect(app.getByText('Нет интернета')).toBeVisible()
+  await app.context().setOffline(false)
+  await expect(figures(app).first()).toBeVisible()
+
+  exchange.control.add({ command: 'historyexists', reply: { error: 'BUSY' }, times: 1 })
+  await app.getByTestId('reload').press('Enter')
+  await app.getByTestId('popup_action2').click()
+  await expect(figures(app).first()).toBeVisible()
+
+  exchange.control.add({ command: 'getstat', delayMs: 3_000 })
+  await app.clock.install()
+  await app.getByTestId('reload').press('Enter')
+  await app.clock.runFor(26_000)
+  await expect(app.getByTestId('try_again')).toBeVisible()
+  await app.clock.resume()
+  await expect(figures(app).first()).toBeVisible()
+})
+
+test('yesterday’s figures are gone when the user comes back on a new day', async ({ signedIn: app }) => {
+  await expect(figures(app).first()).toBeVisible()
+  await app.clock.setSystemTime(Date.now() + 86_400_000)
+  await app.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(app.getByText(noCalls)).toBeVisible()
+})

@@ -1,0 +1,28 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useTheme } from '@/theme/useTheme'
+import { GradientComponent } from '@/ui/GradientComponent'
+import { GradientHeader } from '@/ui/GradientHeader'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { ShadowBlock } from '@/ui/ShadowBlock'
+import { Skeleton } from '@/ui/Skeletons'
+import { CHART_HEIGHT } from './chart/plan'
+
+/** The shapes of the dashboard while its figures are on their way. */
+export function Loading() {
+  const { constants, LoadingIndicator } = useTheme()
+  return (
+    <Skeleton>
+      <GradientHeader paddingTop={0} paddingBottom={1} />
+      <ShadowBlock paddingBottom={constants.contentPadding}>
+        <View style={styles.chart}>
+          <ActivityIndicator size="large" color={LoadingIndicator.color} />
+        </View>
+      </ShadowBlock>
+      <HorisontalLine leftRightMargin color="MIST5" />
+      <GradientComponent name="rows" type="oneLineAvatar" />
+      <GradientComponent name="rows" type="oneLineAvatar" />
+    </Skeleton>
+  )
+}
+
+const styles = StyleSheet.create({ chart: { height: CHART_HEIGHT, justifyContent: 'center' } })
