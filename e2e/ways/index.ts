@@ -1,8 +1,9 @@
 import { controlWays } from './controls'
+import { employeeWays } from './employees'
 import { historyWays } from './history'
 import { settingsWays } from './settings'
 import { signInWays } from './signIn'
 import type { Ways } from './way'
 
 /** Every screen and state that `npm run pictures` photographs. */
-export const ways: Ways = { ...signInWays, ...historyWays, ...settingsWays, ...controlWays }
+export const ways: Ways = { ...signInWays, ...historyWays, ...settingsWays, ...employeeWays, ...controlWays }

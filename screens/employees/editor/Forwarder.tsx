@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native'
 import type { ForwardingSettings } from '@/core/requests/employees'
 import { formatPhrase } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
@@ -27,6 +28,7 @@ const delays = [
 /** Whether and how calls follow somebody to his own mobile. */
 export function Forwarder({ settings, saveInfo, activateScroll }: ForwarderProps) {
   const texts = useTexts()
+  const { constants } = useTheme()
   const { state, forward = false, delay = null } = settings
 
   function toggle(isOn: boolean) {
@@ -48,7 +50,7 @@ export function Forwarder({ settings, saveInfo, activateScroll }: ForwarderProps
           {state && (
             <>
               <HorisontalLine />
-              <StyledInfo topMargin={14} paddingBottom={14} paddingLeftRight={20}>
+              <StyledInfo topMargin={14} paddingBottom={14} paddingLeftRight={constants.containerPadding}>
                 {explain(forward, delay)}
               </StyledInfo>
               <Choices title={texts.SETTINGS_FORWARDER_FORWARDER_STATE}>
@@ -87,16 +89,15 @@ export function Forwarder({ settings, saveInfo, activateScroll }: ForwarderProps
 }
 
 function Choices({ title, children }: { title: string; children: React.ReactNode }) {
+  const { constants } = useTheme()
   return (
     <>
       <HorisontalLine large />
-      <UniversalH2 style={heading}>{title}</UniversalH2>
+      <UniversalH2 style={{ padding: constants.containerPadding }}>{title}</UniversalH2>
       {children}
     </>
   )
 }
-
-const heading = { paddingHorizontal: 20, paddingVertical: 14 }
 
 function explain(isOnlyMobile: boolean, delay: string | null) {
   if (isOnlyMobile) return formatPhrase('SETTINGS_FORWARDER_ONLY_MOBILE')

@@ -5,6 +5,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { accessRightsRequest } from '@/core/requests/settings'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { StyledInfo } from '@/ui/Typography'
@@ -54,6 +55,7 @@ export function RoleSection({ form, isSelf }: { form: EmployeeForm; isSelf: bool
 /** How far heads and users see depends on the company. */
 function RoleDescription({ role }: { role: AccountRole }) {
   const texts = useTexts()
+  const { constants } = useTheme()
   const { data } = useAnswer(accessRightsRequest(), { isLasting: true })
   if (!data) return null
   const descriptions: Partial<Record<AccountRole, string>> = {
@@ -61,5 +63,5 @@ function RoleDescription({ role }: { role: AccountRole }) {
     r: texts.ACCOUNT_LAW_LOW_USER,
   }
   const description = descriptions[role] ?? getCustomAccessCallsText(data.accessRights ?? {}, role)
-  return description ? <StyledInfo paddingLeftRight={20}>{description}</StyledInfo> : null
+  return description ? <StyledInfo paddingLeftRight={constants.containerPadding}>{description}</StyledInfo> : null
 }
