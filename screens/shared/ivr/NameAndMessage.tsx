@@ -36,7 +36,7 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
       defaultStandartGreeting: null,
       route: 'ivr',
       IVRMessage: true,
-      onGreetingChange: ({ greeting }) => editIVR(changeMenu(menus, id, { voice: greeting ?? '' })),
+      onGreetingChange: ({ greeting }) => editIVR(changeMenu(menus, id, { voice: greeting || undefined })),
     })
   }
 

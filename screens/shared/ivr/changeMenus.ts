@@ -2,11 +2,10 @@ import type { IvrMap, IvrMenu, IvrMenuItem } from '@/core/requests/numbers'
 
 // Each change makes a new map and a new menu. All other menus stay the very same records, so nothing else is drawn again.
 
-/** A menu without a message has no `voice` at all. */
-export function changeMenu(menus: IvrMap, id: string, changes: Partial<IvrMenu>): IvrMap {
-  const { voice, ...menu }: IvrMenu = { ID: id, Name: '', ...menus[id], ...changes }
-  return { ...menus, [id]: voice ? { ...menu, voice } : menu }
-}
+export const changeMenu = (menus: IvrMap, id: string, changes: Partial<IvrMenu>): IvrMap => ({
+  ...menus,
+  [id]: { ID: id, Name: '', ...menus[id], ...changes },
+})
 
 /** Older menus have numbers for their keys. */
 export const findKey = (menu: IvrMenu | undefined, button: string) =>
