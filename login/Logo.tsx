@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import { PARTNER } from '@/core/config/constants'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -11,7 +12,7 @@ export function Logo() {
   const styles = useStyles(makeStyles)
   return (
     <View style={styles.box}>
-      <Text role="img" aria-label={PARTNER} allowFontScaling={false} numberOfLines={1} style={styles.name}>
+      <Text role="img" aria-label={PARTNER} {...limitText(1)} numberOfLines={1} style={styles.name}>
         {PARTNER}
       </Text>
     </View>

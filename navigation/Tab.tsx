@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import { useAppSelector } from '@/core/store/store'
 import { capitalize } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
@@ -55,7 +56,7 @@ export function Tab({ tab, focused, tabsCount, tabsIndex, tabIndex, onPress }: T
           </View>
         </View>
         {!isCentred && (
-          <Text numberOfLines={1} allowFontScaling={false} style={[styles.label, { width: width + 10 }]}>
+          <Text numberOfLines={1} {...limitText(1)} style={[styles.label, { width: width + 10 }]}>
             {title}
           </Text>
         )}

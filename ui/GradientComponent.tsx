@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { memo } from 'react'
+import { memo, useContext } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { useSweep } from '@/platform/motion'
 import { colorWithOpacity } from '@/theme/colors'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { HorisontalLine } from './HorisontalLine'
-import { ShadowBlock } from './ShadowBlock'
+import { CardContext, ShadowBlock } from './ShadowBlock'
 import { useScreenSize } from './useScreenSize'
 
 type Styles = ReturnType<typeof makeStyles>
@@ -66,7 +66,7 @@ export const GradientComponent = memo(function GradientComponent(props: Gradient
     case 'departament':
       return (
         <ShadowBlock>
-          <Blink shape={CARD} isOnCard />
+          <Blink shape={CARD} />
         </ShadowBlock>
       )
     default: {
@@ -81,8 +81,9 @@ export const GradientComponent = memo(function GradientComponent(props: Gradient
   }
 })
 
-function Blink({ shape, isBig, isOnCard }: { shape: Shape; isBig?: boolean; isOnCard?: boolean }) {
+function Blink({ shape, isBig }: { shape: Shape; isBig?: boolean }) {
   const theme = useTheme()
+  const isOnCard = useContext(CardContext)
   const styles = useStyles(makeStyles)
   const sweep = useSweep(useScreenSize().width)
   const ground = isOnCard ? theme.ShadowBlock.backgroundColor : theme.Blink.baseGradientColor

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type FlexStyle, type StyleProp, type TextProps,
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { highlightSearch, type TextPart } from './highlightSearch'
+import { keepNumbers } from './keepNumbers'
 import { useScreenSize } from './useScreenSize'
 
 interface HighlightedTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
@@ -30,7 +31,7 @@ export function HighlightedText({
     return (
       // The same words need more lines when the user wants them bigger.
       <Text numberOfLines={Math.ceil(numberOfLines * fontScale)} ellipsizeMode={ellipsizeMode} style={[style, place]}>
-        {text}
+        {keepNumbers(text, fontScale === 1)}
       </Text>
     )
   }

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
-import { fitText } from '@/platform/styles'
+import { fitText, limitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -112,7 +112,7 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
         role="heading"
         numberOfLines={entries.length ? 1 : 2}
         adjustsFontSizeToFit
-        maxFontSizeMultiplier={1.3}
+        {...limitText(1.3)}
         style={styles.title}
       >
         {title}
@@ -122,7 +122,7 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
           {entries.map((entry, index) => (
             <Fragment key={index}>
               {entry?.icon && <IconBLK {...entry.icon} color={styles.subtitleText.color} />}
-              <Text maxFontSizeMultiplier={1.3} style={styles.subtitleText}>
+              <Text {...limitText(1.3)} style={styles.subtitleText}>
                 {entry?.text}
               </Text>
             </Fragment>

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import type { Icon } from './icons'
@@ -66,7 +67,7 @@ export function NavButton(props: NavButtonProps) {
       onPress={press}
       style={({ pressed }) => [place, isOpacity && styles.faint, pressed && styles.pressed]}
     >
-      <Text maxFontSizeMultiplier={1.5} style={[styles.title, textColor ? { color: textColor } : undefined]}>
+      <Text {...limitText(1.5)} style={[styles.title, textColor ? { color: textColor } : undefined]}>
         {title}
       </Text>
     </Pressable>

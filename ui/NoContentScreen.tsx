@@ -56,12 +56,13 @@ function Notice(props: NoContentScreenProps) {
   const { width } = useScreenSize()
 
   return (
-    <View style={[styles.screen, isInList && styles.inList]}>
+    <View testID="notice" style={[styles.screen, isInList && styles.inList]}>
       <View style={[styles.block, !button && styles.lower]}>
         {icon ? (
           <IconWithAddition
             mainIcon={Array.isArray(icon) ? icon : [icon]}
             addition={Array.isArray(icon) ? undefined : icon.addition}
+            rimColor={isInList ? undefined : theme.backgroundColor}
           />
         ) : (
           <IconWithAddition mainIcon={{ name: 'cross_big', size: theme.iconSize, color: colors.ERROR }} />

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
@@ -34,7 +35,7 @@ export function PopupTitle(props: PopupTitleProps) {
           {leftIcon && <IconBLK size={30} {...leftIcon} style={styles.leftIcon} />}
           <View style={styles.texts}>
             {children ? (
-              <Text role="heading" numberOfLines={numberOfLines} style={styles.title}>
+              <Text role="heading" numberOfLines={numberOfLines} {...limitText(1.5)} style={styles.title}>
                 {children}
               </Text>
             ) : null}

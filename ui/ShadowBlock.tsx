@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import { createContext, memo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -11,6 +11,9 @@ interface ShadowBlockProps {
   disableLeftRightPadding?: boolean
 }
 
+/** Whether something lies on a card, whose ground is another one than the screen's. */
+export const CardContext = createContext(false)
+
 /** A raised card. */
 export const ShadowBlock = memo(function ShadowBlock({
   children,
@@ -22,7 +25,9 @@ export const ShadowBlock = memo(function ShadowBlock({
   const styles = useStyles(makeStyles)
   return (
     <View style={[!disableLeftRightPadding && styles.sides, { paddingTop, paddingBottom, marginTop }]}>
-      <View style={styles.card}>{children}</View>
+      <View style={styles.card}>
+        <CardContext value>{children}</CardContext>
+      </View>
     </View>
   )
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native'
 import type { FontStyle, Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { keepNumbers } from './keepNumbers'
 import { pickColor } from './pickColor'
 
 export interface PProps extends TextProps {
@@ -30,6 +31,7 @@ export function P({
   left,
   right,
   style,
+  children,
   ...text
 }: PProps) {
   const theme = useTheme()
@@ -50,7 +52,11 @@ export function P({
     paddingLeft: left,
     paddingRight: right,
   }
-  return <Text {...text} style={[look, style]} />
+  return (
+    <Text {...text} style={[look, style]}>
+      {typeof children === 'string' ? keepNumbers(children) : children}
+    </Text>
+  )
 }
 
 export function PCenter({ style, ...paragraph }: PProps) {

@@ -3,6 +3,8 @@ import type { IconName } from './names'
 interface SetSource {
   /** A style of the Material Symbols. */
   style: 'rounded' | 'outlined' | 'sharp'
+  /** How strong its lines are: 200 is fine, 400 usual. */
+  weight?: 200
   /** Icons that this partner has no use for. */
   lacks: IconName[]
 }
@@ -36,7 +38,8 @@ const onlyDuskvane: IconName[] = [
 export const sets: Record<'default' | 'harvik' | 'duskvane', SetSource> = {
   default: { style: 'rounded', lacks: [...onlyDuskvane, 'call_incoming', 'logo_full', 'sign_in_error'] },
   harvik: {
-    style: 'outlined',
+    style: 'rounded',
+    weight: 200,
     lacks: [
       ...onlyDefault,
       ...onlyDuskvane,

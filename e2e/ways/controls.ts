@@ -17,5 +17,11 @@ const groups = [
 
 /** The groups of the gallery. */
 export const controlWays: Ways = Object.fromEntries(
-  groups.map(group => [`controls ${group.toLowerCase()}`, app => openGallery(app, group)]),
+  groups.map(group => [
+    `controls ${group.toLowerCase()}`,
+    async app => {
+      await openGallery(app, group)
+      await app.waitForLoadState('networkidle')
+    },
+  ]),
 )

@@ -24,7 +24,7 @@ export const historyWays: Ways = {
     exchange.control.add({ command: 'historyexists', reply: { response: { exists: false } } })
     exchange.control.add({ command: 'gethistory', reply: { response: { Calls: [], Counts: {} } } })
     await signIn(app, exchange, 'admin')
-    await walk(app, 'tab_settings', 'tab_history')
+    await walk(app, 'notice')
   },
   'history refused': async (app, exchange) => {
     exchange.control.add({ command: 'gethistory', reply: { error: 'BUSY' } })

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -38,7 +39,7 @@ export function Marker({ text }: { text: string }) {
         ))}
       </View>
       <View style={[styles.hint, { top: hintTop, padding }]}>
-        <Text maxFontSizeMultiplier={1.3} style={styles.text}>
+        <Text {...limitText(1.3)} style={styles.text}>
           {text}
         </Text>
       </View>

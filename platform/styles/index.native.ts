@@ -1,4 +1,13 @@
-import type { Clipped, ElevationStyle, FitText, FontFamily, GrowingText, RestsUnseen } from './types'
+import type {
+  Clipped,
+  ElevationStyle,
+  FitText,
+  FontFamily,
+  GrowingText,
+  LimitText,
+  RestsUnseen,
+  Unbroken,
+} from './types'
 
 export const clipped: Clipped = { overflow: 'hidden' }
 export const elevationStyle: ElevationStyle = height => ({ elevation: height })
@@ -8,3 +17,8 @@ export const fontFamily: FontFamily = file => file
 export const fitText: FitText = undefined
 export const growingText: GrowingText = {}
 export const restsUnseen: RestsUnseen = {}
+
+export const limitText: LimitText = most => ({ maxFontSizeMultiplier: most })
+
+/** A line ends neither at a no-break space nor beside a word joiner. */
+export const unbroken: Unbroken = text => ({ children: text.replace(/\s/g, '\u00a0').replaceAll('-', '-\u2060') })

@@ -1,4 +1,14 @@
-import type { Clipped, ElevationStyle, FitText, FontFamily, GrowingText, RestsUnseen } from './types'
+import { textScale } from '../look'
+import type {
+  Clipped,
+  ElevationStyle,
+  FitText,
+  FontFamily,
+  GrowingText,
+  LimitText,
+  RestsUnseen,
+  Unbroken,
+} from './types'
 
 /** What is only hidden is scrolled to as soon as it takes the focus: a field of a page that is still coming in. */
 const clip: object = { overflow: 'clip' }
@@ -18,8 +28,9 @@ export const fitText: FitText = text => {
 
 function fit(text: HTMLElement) {
   text.style.fontSize = ''
+  const scale = limit(text, 1.3)
   const share = text.clientWidth / text.scrollWidth
-  if (share < 1) text.style.fontSize = `${Math.floor(parseFloat(getComputedStyle(text).fontSize) * share)}px`
+  if (share < 1) text.style.fontSize = `${Math.floor((parseFloat(getComputedStyle(text).fontSize) * share) / scale)}px`
 }
 
 /** A browser would draw a serif face while the file is on its way, and letters that the file lacks. */
@@ -29,3 +40,17 @@ export const growingText: GrowingText = { fieldSizing: 'content' }
 
 const rests: object = { contentVisibility: 'auto' }
 export const restsUnseen: RestsUnseen = rests
+
+function limit(text: unknown, most: number) {
+  const scale = Math.min(most, textScale)
+  if (text instanceof HTMLElement && textScale > 1) text.style.setProperty('text-size-adjust', `${scale * 100}%`)
+  return scale
+}
+
+export const limitText: LimitText = most => {
+  const props: object = textScale > 1 ? { ref: (text: unknown) => void limit(text, most) } : {}
+  return props
+}
+
+const block: object = { display: 'inline-block' }
+export const unbroken: Unbroken = text => ({ style: block, children: text })

@@ -1,5 +1,5 @@
 import type { RefCallback } from 'react'
-import type { Text, ViewStyle } from 'react-native'
+import type { Text, TextProps, ViewStyle } from 'react-native'
 
 /** For a view that shows nothing beyond its edges, and never moves to show it. */
 export type Clipped = ViewStyle
@@ -7,7 +7,7 @@ export type Clipped = ViewStyle
 /** Lifts a view off its ground, 0 to 24 points. */
 export type ElevationStyle = (height: number) => { elevation?: number; boxShadow?: string }
 
-/** The ref of a text of one line with `adjustsFontSizeToFit`. Another text needs another key. */
+/** The ref of a text of one line with `adjustsFontSizeToFit`, at most 1.3 times as big. Another text needs another key. */
 export type FitText = RefCallback<Text> | undefined
 
 /** What a text style calls a font file that we load. */
@@ -20,3 +20,9 @@ export interface GrowingText {
 
 /** For a view of a fixed height: while it is off the screen, what turns or moves in it costs nothing. */
 export type RestsUnseen = ViewStyle
+
+/** Props of a text that has no room for more than so many times its normal size. */
+export type LimitText = (most: number) => Pick<TextProps, 'maxFontSizeMultiplier'>
+
+/** Props of a text inside another one that moves to the next line as a whole. */
+export type Unbroken = (text: string) => Pick<TextProps, 'style' | 'children'>

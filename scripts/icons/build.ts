@@ -19,12 +19,12 @@ const drawAll = (table: Record<string, string>, symbol: (name: string) => string
   Object.fromEntries(Object.entries(table).map(([name, source]) => [name, { path: symbol(source) }]))
 
 mkdirSync(folder, { recursive: true })
-for (const [set, { style, lacks }] of Object.entries(sets)) {
-  const symbol = (name: string) => readSymbol(style, 400, name)
+for (const [set, { style, weight = 400, lacks }] of Object.entries(sets)) {
+  const symbol = (name: string) => readSymbol(style, weight, name)
   const icons = {
     ...drawAll(symbols, symbol),
     ...drawAll(largeSymbols, name => readSymbol(style, 200, name)),
-    ...drawOwnIcons({ symbol, isRound: style === 'rounded', partner: set }),
+    ...drawOwnIcons({ symbol, isRound: style === 'rounded', stroke: 0.15 * weight, partner: set }),
   }
   const held = Object.entries(icons).filter(([name]) => !lacks.some(lacking => lacking === name))
   writeFileSync(

@@ -8,6 +8,8 @@ export interface Style {
   symbol: (name: string) => string
   /** Lines end round, not square. */
   isRound: boolean
+  /** How thick the lines of the set's symbols are. */
+  stroke: number
   partner: string
 }
 
@@ -54,9 +56,9 @@ function drawKeys({ symbol }: Style) {
   return { ...keys, icons_button_10_hashtag: key('#') }
 }
 
-function drawCalls({ symbol, isRound }: Style) {
+function drawCalls({ symbol, isRound, stroke }: Style) {
   const call = symbol('call')
-  const draw = (points: number[], width?: number) => line(points, { isRound, width })
+  const draw = (points: number[], width = stroke) => line(points, { isRound, width })
   const incoming = { path: call + draw([830, -830, 550, -550]) + draw([550, -755, 550, -550, 755, -550]) }
   const outgoing = { path: call + draw([535, -535, 815, -815]) + draw([610, -815, 815, -815, 815, -610]) }
   const toLeft = (width: number) => ({
@@ -118,7 +120,7 @@ function drawBadges({ symbol, isRound }: Style) {
   }
 }
 
-function drawMarks({ symbol, partner }: Style) {
+function drawMarks({ symbol, stroke, partner }: Style) {
   const cart = place(symbol('shopping_cart-fill'), { scale: 0.55 })
   return {
     clear_big: { box: '80 -880 800 800', path: symbol('cancel-fill') },
@@ -129,18 +131,21 @@ function drawMarks({ symbol, partner }: Style) {
     icon_point_small: { path: disc(MIDDLE, -MIDDLE, 80) },
     logo_full: { path: write(partner, { height: 150, isBold: true }) },
     magnifier_bordered: {
-      path: ring(MIDDLE, -MIDDLE, 370, 60) + ring(450, -510, 120, 56) + line([540, -420, 625, -335]),
+      path:
+        ring(MIDDLE, -MIDDLE, 370, stroke) +
+        ring(450, -510, 120, stroke) +
+        line([540, -420, 625, -335], { width: stroke }),
     },
     manager_search: {
       path:
         place(symbol('headset_mic'), { scale: 0.75, x: -105, y: -115 }) +
-        ring(730, -255, 105, 56) +
-        line([805, -180, 880, -105]),
+        ring(730, -255, 105, stroke) +
+        line([805, -180, 880, -105], { width: stroke }),
     },
     need_to_buy: { path: disc(MIDDLE, -MIDDLE, 400) },
     need_to_buy1: { path: cart },
     need_to_buy3: { ground: disc(MIDDLE, -MIDDLE, 400), path: cart },
-    telegram: { path: ring(MIDDLE, -MIDDLE, 370, 60) + place(symbol('send-fill'), { scale: 0.5 }) },
+    telegram: { path: ring(MIDDLE, -MIDDLE, 370, stroke) + place(symbol('send-fill'), { scale: 0.5 }) },
     whatsapp: { path: symbol('chat_bubble') + place(symbol('call-fill'), { scale: 0.45, y: -40 }) },
   }
 }

@@ -86,7 +86,13 @@ function Box({ text, iconName, addition, progress, tap }: NoticeProps) {
       <View {...tap} style={[styles.box, { width: Math.min(theme.boxWidth * fontScale, width - 32) }]}>
         <BlurView tint={theme.blur.type} intensity={10 * theme.blur.amount} style={StyleSheet.absoluteFill} />
         <View style={styles.content}>
-          {iconName && <IconWithAddition mainIcon={{ name: iconName, color: theme.iconColor }} addition={addition} />}
+          {iconName && (
+            <IconWithAddition
+              mainIcon={{ name: iconName, color: theme.iconColor }}
+              addition={addition}
+              rimColor={theme.backgroundColor}
+            />
+          )}
           <Text style={[styles.text, styles.centred]}>{text}</Text>
         </View>
       </View>

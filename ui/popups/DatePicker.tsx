@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import type { DateValue } from '@/core/utils/dates'
 import { isIos } from '@/platform/look'
 import { VirtualList } from '@/platform/virtualList'
@@ -121,12 +122,7 @@ function WeekDays({ paddingTop }: { paddingTop: number }) {
       )}
       <View style={styles.captions}>
         {WEEK_DAYS.map((key, column) => (
-          <Text
-            key={key}
-            numberOfLines={1}
-            maxFontSizeMultiplier={1.2}
-            style={[styles.caption, column > 4 && styles.dayOff]}
-          >
+          <Text key={key} numberOfLines={1} {...limitText(1.2)} style={[styles.caption, column > 4 && styles.dayOff]}>
             {texts[key]}
           </Text>
         ))}

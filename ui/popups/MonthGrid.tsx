@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import { endOfMonth, formatDate, startOfDay } from '@/core/utils/dates'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -56,7 +57,7 @@ function Day({ date, column, selection, onPick }: DayProps) {
       {isSelected && !isFirst && <LeftEnd date={date} column={column} />}
       {isSelected && !isLast && <RightEnd date={date} column={column} />}
       <Text
-        maxFontSizeMultiplier={1.5}
+        {...limitText(1.5)}
         style={[
           styles.number,
           isToday && styles.today,
