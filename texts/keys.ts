@@ -742,6 +742,7 @@ export type TextKey =
   | 'SIP_PASSWORD_TEXT'
   // SPOKEN: only screen readers say them
   | 'SPOKEN_BACK'
+  | 'SPOKEN_ORDER'
   | 'SPOKEN_PAUSE'
   | 'SPOKEN_PLAY'
   | 'SPOKEN_POSITION'

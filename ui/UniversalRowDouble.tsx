@@ -41,7 +41,7 @@ function Half({ text, caption, icon, onPress }: { text: string; caption?: string
     <Pressable tabIndex={-1} onPress={onPress} style={styles.half}>
       {icon && <IconBLK size={30} {...icon} style={styles.icon} />}
       <View style={styles.texts}>
-        <Text style={rowStyles.text}>{text}</Text>
+        <Text style={[rowStyles.text, styles.value]}>{text}</Text>
         {caption ? <Text style={rowStyles.smallText}>{caption}</Text> : null}
       </View>
     </Pressable>
@@ -55,4 +55,5 @@ const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
     half: { flex: 1, flexDirection: 'row', paddingVertical: 19, paddingHorizontal: constants.containerPadding },
     icon: { marginTop: -4, marginRight: 10 },
     texts: { flex: 1 },
+    value: { flexGrow: 0 },
   })

@@ -23,6 +23,9 @@ export const cloneInfo = iterationCopy
 
 export const hasProp = (record: object, key: string): boolean => Object.hasOwn(record, key)
 
+/** The keys of a record, none of which is a surprise. */
+export const keysOf = <Key extends string>(record: Readonly<Record<Key, unknown>>) => Object.keys(record) as Key[]
+
 export const isObjectEmpty = (record: object | null | undefined): boolean => Object.keys(record ?? {}).length === 0
 
 export const isFill = (value: string | readonly unknown[] | null | undefined): boolean => !!value?.length

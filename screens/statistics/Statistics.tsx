@@ -10,7 +10,9 @@ import { NoContentScreen } from '@/ui/NoContentScreen'
 import { TabHeading } from '@/ui/TabHeading'
 import { useHeaderPadding } from '@/ui/useScreenSize'
 import { CallsView } from './calls/CallsView'
+import { StatisticEmployees } from './employees/StatisticEmployees'
 import { NotAvailable } from './NotAvailable'
+import { StatisticPhones } from './numbers/StatisticPhones'
 import { LoadingAccounts, LoadingCalls } from './Placeholders'
 import { useStatistics } from './useStatistics'
 import { listAllowedViews, reportOpened, viewTitles } from './views'
@@ -70,7 +72,14 @@ export function Statistics({ sceneAction }: StatisticsProps) {
         />
       )
     }
-    return <CallsView heading={heading} figures={read('CALLS')} direction={direction} onDirection={setDirection} />
+    switch (shown) {
+      case 'CALLS':
+        return <CallsView heading={heading} figures={read(shown)} direction={direction} onDirection={setDirection} />
+      case 'EMPLOYEE':
+        return <StatisticEmployees heading={heading} figures={read(shown)} />
+      case 'PHONES':
+        return <StatisticPhones heading={heading} figures={read(shown)} />
+    }
   }
 
   return <View style={[styles.tab, { paddingTop: headerPadding }]}>{findContent()}</View>

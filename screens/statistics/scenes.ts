@@ -1,8 +1,14 @@
 import type { SceneRows } from '@/core/router/sceneRow'
+import type { SwiperCardProps } from '@/ui/popups/swiperCardProps'
+import type { RankedEmployee } from './employees/employees'
+import type { CustomPeriodCalendarProps } from './periods/CustomPeriodCalendar'
 import type { StatisticsProps } from './Statistics'
 
 interface StatisticScenes {
   statistics: StatisticsProps
+  statisticCard: SwiperCardProps<RankedEmployee>
+  statisticEmployeesCalendar: object
+  customPeriodCalendar: CustomPeriodCalendarProps
 }
 
 declare module '@/core/router' {
@@ -14,5 +20,17 @@ export const statisticScenes: SceneRows<StatisticScenes> = {
     screen: () => import('./Statistics').then(file => file.Statistics),
     stack: 'statisticTab',
     showsTabBar: true,
+  },
+  statisticCard: { screen: () => import('@/ui/popups/SwiperCard').then(file => file.SwiperCard) },
+  statisticEmployeesCalendar: {
+    screen: () =>
+      import('./periods/StatisticEmployeesCustomPeriodCalendar').then(
+        file => file.StatisticEmployeesCustomPeriodCalendar,
+      ),
+    stack: 'statisticTab',
+  },
+  customPeriodCalendar: {
+    screen: () => import('./periods/CustomPeriodCalendar').then(file => file.CustomPeriodCalendar),
+    stack: 'statisticTab',
   },
 }

@@ -17,7 +17,7 @@ export function listAllowedViews(): StatisticType[] {
     EMPLOYEE: userAccessStatisticEmployeeRating(rights),
     PHONES: userAccessStatisticNumbers(rights),
   }
-  return (['CALLS', 'EMPLOYEE', 'PHONES'] as const).filter(view => isAllowed[view] && view === 'CALLS')
+  return (['CALLS', 'EMPLOYEE', 'PHONES'] as const).filter(view => isAllowed[view])
 }
 
 export const viewTitles = {

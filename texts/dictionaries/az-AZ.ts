@@ -817,6 +817,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP şifrəsi hərf və rəqəmlərdən ibarət olmalı, boşluq simvolu olmamalıdır.',
 
   SPOKEN_BACK: 'Geri',
+  SPOKEN_ORDER: 'Əks sıra',
   SPOKEN_PAUSE: 'Pauza',
   SPOKEN_PLAY: 'Oxut',
   SPOKEN_POSITION: 'Oxutma mövqeyi',

@@ -819,6 +819,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP-password must consist of letters, numbers and must not contain spaces.',
 
   SPOKEN_BACK: 'Back',
+  SPOKEN_ORDER: 'Reverse the order',
   SPOKEN_PAUSE: 'Pause',
   SPOKEN_PLAY: 'Play',
   SPOKEN_POSITION: 'Playback position',

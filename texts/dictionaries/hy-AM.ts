@@ -825,6 +825,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP գաղտնաբառը պետք է պարունակի տառեր և թվեր և չպետք է ունենա բացատներ։',
 
   SPOKEN_BACK: 'Հետ',
+  SPOKEN_ORDER: 'Հակառակ հերթականություն',
   SPOKEN_PAUSE: 'Դադար',
   SPOKEN_PLAY: 'Նվագարկել',
   SPOKEN_POSITION: 'Նվագարկման դիրքը',

@@ -814,6 +814,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP პაროლი უნდა შედგებოდეს ასოებისა და ციფრებისგან და არ უნდა შეიცავდეს ჰარებს.',
 
   SPOKEN_BACK: 'უკან',
+  SPOKEN_ORDER: 'საპირისპირო თანმიმდევრობა',
   SPOKEN_PAUSE: 'პაუზა',
   SPOKEN_PLAY: 'დაკვრა',
   SPOKEN_POSITION: 'დაკვრის პოზიცია',

@@ -823,6 +823,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP-құпиясөз әріптер мен цифрлардан тұруы керек және бос орындар болмауы керек.',
 
   SPOKEN_BACK: 'Артқа',
+  SPOKEN_ORDER: 'Кері рет',
   SPOKEN_PAUSE: 'Кідірту',
   SPOKEN_PLAY: 'Ойнату',
   SPOKEN_POSITION: 'Ойнату орны',

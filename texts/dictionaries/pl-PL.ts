@@ -602,6 +602,7 @@ export const dictionary: Texts = {
   SIM_NOT_AVAILABLE: 'Karta SIM została usunięta, działania na niej nie są już dostępne.',
 
   SPOKEN_BACK: 'Wstecz',
+  SPOKEN_ORDER: 'Odwróć kolejność',
   SPOKEN_PAUSE: 'Wstrzymaj',
   SPOKEN_PLAY: 'Odtwórz',
   SPOKEN_POSITION: 'Pozycja odtwarzania',

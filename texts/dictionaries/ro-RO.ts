@@ -820,6 +820,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'Parola SIP trebuie să fie formată din litere și cifre și nu trebuie să conțină spații.',
 
   SPOKEN_BACK: 'Înapoi',
+  SPOKEN_ORDER: 'Inversează ordinea',
   SPOKEN_PAUSE: 'Pauză',
   SPOKEN_PLAY: 'Redă',
   SPOKEN_POSITION: 'Poziția redării',

@@ -814,6 +814,7 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP-пароль должен состоять из букв и цифр и не должен содержать пробелов.',
 
   SPOKEN_BACK: 'Назад',
+  SPOKEN_ORDER: 'Обратный порядок',
   SPOKEN_PAUSE: 'Приостановить',
   SPOKEN_PLAY: 'Воспроизвести',
   SPOKEN_POSITION: 'Место воспроизведения',

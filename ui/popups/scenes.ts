@@ -31,7 +31,6 @@ interface PopupScenes {
   promotion: PromotionProps
 
   // Cards on a sheet. A list of cards names what one is drawn from: `SwiperCardProps<…>`.
-  statisticCard: SwiperCardProps
   mediaCard: SwiperCardProps
   showSurvey: SwiperCardProps
   notificationSlide: SwiperCardProps
@@ -68,7 +67,6 @@ export const popupScenes: SceneRows<PopupScenes> = {
   iosDropDown: { screen: () => import('./IosDropDown').then(file => file.IosDropDown) },
   promotion: { screen: () => import('./Promotion').then(file => file.Promotion) },
 
-  statisticCard: cards,
   mediaCard: cards,
   showSurvey: cards,
   notificationSlide: cards,

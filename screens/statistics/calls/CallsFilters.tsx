@@ -13,6 +13,7 @@ import {
 } from '@/core/filters/statisticFilters'
 import { statisticMapDispatchToProps } from '@/core/store/actions'
 import { store, useAppSelector } from '@/core/store/store'
+import { keysOf } from '@/core/utils/collections'
 import { formatDate } from '@/core/utils/dates'
 import { useTexts } from '@/texts/useTexts'
 import { SelectRow } from '@/ui/SelectRow'
@@ -37,8 +38,6 @@ const weeks = {
 } as const
 
 type Week = keyof typeof weeks
-
-const keysOf = <Key extends string>(record: Record<Key, unknown>) => Object.keys(record) as Key[]
 
 interface CallsFiltersProps {
   direction: CallsDirection

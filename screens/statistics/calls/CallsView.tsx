@@ -12,8 +12,8 @@ import { CallsChart } from './CallsChart'
 import { CallsFilters } from './CallsFilters'
 import { PeriodRow, TotalRow } from './CallsRows'
 import { EmptyData } from './EmptyData'
-import { showCalls, toDeviceClock } from './showCalls'
-import { countCalls, readSlots, type Slot } from './slots'
+import { showCalls } from './showCalls'
+import { countCalls, readSlots, toDeviceClock, type Slot } from './slots'
 
 interface CallsViewProps {
   /** The title of the tab and the way to its other views. */

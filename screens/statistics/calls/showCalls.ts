@@ -4,15 +4,9 @@ import { openCalls } from '@/core/company/openCalls'
 import type { CallsDirection } from '@/core/filters/statisticFilters'
 import { endOfDay } from '@/core/utils/dates'
 import { directions } from './directions'
-import type { Slot } from './slots'
 
 /** Leads to the calls that a figure counts. */
 export function showCalls(direction: CallsDirection, dateFrom: Date, dateTo: Date) {
   openCalls(directions[direction].word, { period: 'custom', dateFrom, dateTo: endOfDay(dateTo) })
   amplitudeEvent(ampEvents.STATISTIC_HISTORY)
 }
-
-/** The history reads the device's clock: there the same day and hour stand for those of the company. */
-export const toDeviceClock = (time: string) => new Date(time.replace('Z', ''))
-
-export const canShowCalls = ({ start, end }: Slot) => !!start && !!end

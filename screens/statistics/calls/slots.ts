@@ -37,6 +37,9 @@ function toCompanyClock(bound: unknown, tzo?: number) {
   return time?.isValid() ? time.toISOString() : undefined
 }
 
+/** The history reads the device's clock: there the same day and hour stand for those of the company. */
+export const toDeviceClock = (time: string) => new Date(time.replace('Z', ''))
+
 const counts: Record<CallsDirection, (slot: Slot) => number> = {
   [STATISTIC_CALLS_DIRECTION_ALL]: ({ incoming, outgoing }) => incoming + outgoing,
   [STATISTIC_CALLS_DIRECTION_INCOMING]: ({ incoming }) => incoming,
