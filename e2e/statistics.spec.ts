@@ -3,18 +3,13 @@ import type { Call } from '../demo-pbx/company/calls'
 import { moscow } from '../demo-pbx/company/company'
 import { changeVersion } from '../demo-pbx/company/plan'
 import { expect, signIn, test } from './journey'
-
-const find = (app: Page, testID: string | RegExp) => app.getByTestId(testID).filter({ visible: true })
+import { find, tap } from './tap'
 
 const openStatistics = (app: Page) => app.getByTestId('tab_statistics').click()
 
-/** Rows ignore a tap that comes right after another one. */
 async function choose(app: Page, row: string, choice: string) {
   const entry = find(app, `choice_${choice}`)
-  await expect(async () => {
-    if (!(await entry.isVisible())) await find(app, row).click({ timeout: 1000 })
-    await expect(entry).toBeVisible({ timeout: 1000 })
-  }).toPass()
+  await tap(find(app, row), entry)
   await entry.click()
   await expect(entry).toHaveCount(0)
 }

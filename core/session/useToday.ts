@@ -10,7 +10,7 @@ export function useToday(): number {
 
   useEffect(() => {
     const look = () => appState.current === 'active' && setToday(readToday())
-    const timer = setTimeout(look, startOfDay(undefined, 1).getTime() - Date.now() + 1)
+    const timer = setTimeout(look, startOfDay(undefined, 1).getTime() - Date.now() + 1_000) // it may ring early
     const stopWatching = appState.subscribe(look)
     return () => {
       clearTimeout(timer)

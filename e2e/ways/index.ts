@@ -3,7 +3,15 @@ import { employeeWays } from './employees'
 import { historyWays } from './history'
 import { settingsWays } from './settings'
 import { signInWays } from './signIn'
+import { statisticWays } from './statistics'
 import type { Ways } from './way'
 
 /** Every screen and state that `npm run pictures` photographs. */
-export const ways: Ways = { ...signInWays, ...historyWays, ...settingsWays, ...employeeWays, ...controlWays }
+export const ways: Ways = {
+  ...signInWays,
+  ...historyWays,
+  ...settingsWays,
+  ...employeeWays,
+  ...controlWays,
+  ...statisticWays,
+}

@@ -3,16 +3,16 @@ import { useScene } from '@/core/router/scene'
 import { offerRetry } from '@/core/session/offerRetry'
 import { useLoad } from '@/core/session/useLoad'
 import { useReconnect } from '@/core/session/useReconnect'
+import { useToday } from '@/core/session/useToday'
 import { useAppSelector } from '@/core/store/store'
 import { isTappedNow } from '@/core/utils/screens'
 import { loadCallsOfToday } from './callsOfToday'
-import { useDay } from './useDay'
 
 /** Today's figures. They load anew on another day, and where there are none yet whenever the user comes to the tab. */
 export function useCallsOfToday(entered: number | undefined) {
   const { id } = useScene()
   const tzo = useAppSelector(state => state.login.tzo)
-  const day = useDay()
+  const day = useToday()
   const calls = useLoad(ask => loadCallsOfToday(ask, tzo), String(day))
   const { data, failure, reload } = calls
   const isRefused = failure?.reason === 'refused'
