@@ -68,6 +68,23 @@ test('an address that the exchange blocks is told once', async ({ signedIn: app,
   await expect(app.getByTestId('auth_input_login')).toBeVisible()
 })
 
+test('somebody who is signed in stays so when his address is blocked for a while', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  await expect(app.getByTestId('call').first()).toBeVisible()
+  exchange.control.add({ command: 'login', reply: { error: 'FORBIDDEN' } })
+  exchange.forgetSessions()
+  await expect(app.getByText('Доступ с вашего IP-адреса заблокирован')).toBeVisible()
+  await app.getByTestId('popup_cancel').click()
+  await expect(popup(app)).toHaveCount(0)
+
+  exchange.control.clear()
+  await app.getByTestId('tab_settings').click()
+  await expect.poll(() => exchange.control.received.map(({ '': name }) => name)).toContain('domaininfo')
+  await expect(popup(app)).toHaveCount(0)
+})
+
 test('an unknown host is told like a wrong login', async ({ app }) => {
   await app.getByTestId('auth_input_login').fill('anna@nowhere.invalid')
   await app.getByTestId('login_password').fill('secret')

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
-import { render, screen, userEvent } from '@testing-library/react-native'
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { DeviceEventEmitter } from 'react-native'
 import '@/app'
 import { ProviderApp } from '@/app/ProviderApp'
@@ -12,6 +12,8 @@ import { Exchange } from '../../demo-pbx/exchange'
 const ROW_ACTS_MS = 350
 const ROWS_REST_MS = 1000
 const patience = { timeout: 100_000 }
+
+const finger = { nativeEvent: { pageY: 300, locationY: 20 } }
 
 const user = userEvent.setup()
 
@@ -29,10 +31,12 @@ beforeAll(async () => {
 afterAll(async () => {
   store.getState().login.ws?.disconnect()
   await exchange.close()
-  expect(exchange.control.breaches).toEqual([])
 })
 
-const errors: unknown[] = []
+const errors: string[] = []
+
+/** React wonders at an app that changes by itself, lists at rows that are all equally high. */
+const isNoise = (error: string) => /support act\(|\[legend-list\]/.test(error)
 
 /** Each test finds the app just started, and an administrator signed in. */
 beforeEach(async () => {
@@ -47,8 +51,8 @@ beforeEach(async () => {
 })
 
 afterEach(() => {
-  const faults = errors.splice(0).filter(error => !String(error).includes('support act('))
-  expect(faults).toEqual([])
+  const faults = errors.splice(0).filter(error => !isNoise(error))
+  expect([...faults, ...exchange.control.breaches]).toEqual([])
 })
 
 /** The first one with this test id, as soon as it is there and nothing covers it. */
@@ -61,7 +65,7 @@ export async function find(testID: string | RegExp) {
 /** Presses these one after another, each as soon as it is there. */
 export async function press(...testIDs: string[]) {
   for (const testID of testIDs) {
-    await user.press(await find(testID))
+    fireEvent.press(await find(testID), finger)
     await wait(ROW_ACTS_MS)
     await wait(ROWS_REST_MS)
   }
