@@ -1,6 +1,7 @@
 import { controlWays } from './controls'
 import { employeeWays } from './employees'
 import { historyWays } from './history'
+import { menuWays } from './menus'
 import { settingsWays } from './settings'
 import { signInWays } from './signIn'
 import { statisticWays } from './statistics'
@@ -14,4 +15,5 @@ export const ways: Ways = {
   ...employeeWays,
   ...controlWays,
   ...statisticWays,
+  ...menuWays,
 }
