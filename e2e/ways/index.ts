@@ -2,6 +2,7 @@ import { controlWays } from './controls'
 import { employeeWays } from './employees'
 import { historyWays } from './history'
 import { menuWays } from './menus'
+import { optionWays } from './options'
 import { settingsWays } from './settings'
 import { signInWays } from './signIn'
 import { statisticWays } from './statistics'
@@ -13,6 +14,7 @@ export const ways: Ways = {
   ...historyWays,
   ...settingsWays,
   ...employeeWays,
+  ...optionWays,
   ...controlWays,
   ...statisticWays,
   ...menuWays,
