@@ -17,8 +17,7 @@ export function useBlackList() {
   async function add(telnum: string, reason: string) {
     amplitudeEvent(ampEvents.BLACK_LIST_ADD_NUMBER_FROM_HISTORY)
     const answer = await save(
-      ask =>
-        changeBlackList(ask, ({ settings, telnums }) => ({ settings, telnums: { ...telnums, [telnum]: reason } })),
+      ask => changeBlackList(ask, ({ settings, telnums }) => ({ settings, telnums: { ...telnums, [telnum]: reason } })),
       { changes: blackListChanges },
     )
     if (!answer?.ok) return
