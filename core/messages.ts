@@ -38,11 +38,16 @@ export function askFirst({ confirm, cancel, red, events = {}, ...info }: Questio
   })
 }
 
-/** Tells what needs no decision. Settles when the user has closed it. */
-export const tell = (info: Words, close = currentTexts.CLOSE): Promise<void> =>
+/** Tells what needs no decision; `action` is a button for what can be done about it. Settles when it has been closed. */
+export const tell = (
+  info: Words,
+  close = currentTexts.CLOSE,
+  action?: SceneProps['popup']['secondAction'],
+): Promise<void> =>
   new Promise(resolve => {
     const popup = SceneRouter.open('popup', {
       firstAction: { info, style: centred },
+      secondAction: action,
       cancelText: close,
       onClose: resolve,
     })

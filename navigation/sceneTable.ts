@@ -2,6 +2,7 @@ import type { SceneKey, SceneProps } from '@/core/router'
 import type { SceneRows } from '@/core/router/sceneRow'
 import { loginScenes } from '@/login/scenes'
 import { dashboardScenes } from '@/screens/dashboard/scenes'
+import { departmentScenes } from '@/screens/departments/scenes'
 import { employeeScenes } from '@/screens/employees/scenes'
 import { financeScenes } from '@/screens/finance/scenes'
 import { historyScenes } from '@/screens/history/scenes'
@@ -23,6 +24,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...dashboardScenes,
   ...historyScenes,
   ...settingsScenes,
+  ...departmentScenes,
   ...employeeScenes,
   ...financeScenes,
   ...menuScenes,

@@ -1,0 +1,103 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getGroups, type GroupSummary } from '@/core/requests/departments'
+import { SceneRouter } from '@/core/router'
+import { useAnswer } from '@/core/session/useAnswer'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { NavButton } from '@/ui/NavButton'
+import { Page } from '@/ui/Page'
+import { SearchList } from '@/ui/SearchList'
+import { LoadingGroups } from '@/ui/Skeletons'
+import { useScreenSize } from '@/ui/useScreenSize'
+import { useGroupCheck } from './groupChanges'
+import { GroupRow } from './GroupRow'
+import { NoGroups } from './NoGroups'
+import { RestrictedGroups } from './RestrictedGroups'
+import { useGroupAddition } from './useGroupAddition'
+
+export interface GroupsProps {
+  canAddGroup?: boolean
+  canDeleteGroup?: boolean
+}
+
+/** The company's departments; a head sees his own. */
+export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
+  const texts = useTexts()
+  const answer = useAnswer(getGroups())
+  const groups = answer.data?.groups
+  const isRestricted = !!groups && !Array.isArray(groups)
+  const departments = Array.isArray(groups) ? groups : []
+  const isEmpty = !!groups && !isRestricted && departments.length === 0
+  const check = useGroupCheck()
+  const fitsScreen = useFitsScreen(departments.length)
+
+  useEffect(() => {
+    logContentView('Groups')
+    amplitudeEvent(ampEvents.SETTINGS_GROUPS)
+  }, [])
+  useEffect(() => {
+    if (isRestricted) analyticsEvent('group_cant')
+  }, [isRestricted, groups])
+
+  async function openCard({ id, n, co }: GroupSummary) {
+    if (await check(id)) {
+      SceneRouter.open('groupItem', { id, title: replaceSpacesWithOne(n), coType: co, canDeleteGroup })
+    }
+  }
+  function refresh() {
+    analyticsEvent('pull_to_refresh', 'screen', 'Groups')
+    void answer.reload()
+  }
+
+  const list = (
+    <SearchList
+      testID="groups"
+      data={departments}
+      keyOf={({ id }) => id}
+      textOf={({ n }) => n}
+      withoutSearch={fitsScreen}
+      placeholder={texts.SEARCH_TITLE_PLACEHOLDER}
+      onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'Groups' })}
+      refreshing={answer.isRefreshing}
+      onRefresh={refresh}
+      footer={<View style={gap} />}
+      renderRow={(group, search) => <GroupRow group={group} search={search} onPress={() => void openCard(group)} />}
+    />
+  )
+  return (
+    <Page
+      hasTabBar
+      title={texts.SETTINGS_GROUPS}
+      header={{ gray: isEmpty }}
+      back={{ action: 'settings' }}
+      right={canAddGroup && !isRestricted && !isEmpty && <AddButton />}
+      loaded={{ ...answer, data: groups }}
+      request="groups"
+      placeholder={<LoadingGroups />}
+      list={(isRestricted && <RestrictedGroups plan={groups.tariff} />) || (isEmpty && <NoGroups />) || list}
+    />
+  )
+}
+
+const ROW_HEIGHT = 124
+const gap = { height: 20 }
+
+/** Of so few departments nobody has to search for one. */
+function useFitsScreen(count: number) {
+  const { height } = useScreenSize()
+  const { constants } = useTheme()
+  return (count * ROW_HEIGHT) / (height - 2 * constants.navigatorHeight) <= 1.1
+}
+
+function AddButton() {
+  const texts = useTexts()
+  const { colors } = useTheme()
+  const add = useGroupAddition()
+  return <NavButton right title={texts.ADD} textColor={colors.MAIN} testID="add_group" onPress={() => void add()} />
+}

@@ -1,0 +1,79 @@
+import { useEffect } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getGroupInfo, type Distribution } from '@/core/requests/departments'
+import { SceneRouter } from '@/core/router'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useGoneRecord } from '@/core/session/useEntityCheck'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { useTexts } from '@/texts/useTexts'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { StyledPadding } from '@/ui/Layout'
+import { Page } from '@/ui/Page'
+import { WhiteButton } from '@/ui/WhiteButton'
+import { showGroups, useGroupCheck } from '../groupChanges'
+import { GroupDetails } from './GroupDetails'
+import { MemberList } from './MemberList'
+import { useDeletion } from './useDeletion'
+
+export interface GroupProps {
+  id: string
+  /** What the list knew, until the department itself has come. */
+  title?: string
+  coType?: Distribution
+  canDeleteGroup?: boolean
+}
+
+/** One department, to be looked at, changed and deleted. */
+export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps) {
+  const texts = useTexts()
+  const answer = useAnswer(getGroupInfo(id))
+  const group = answer.data?.group
+  const check = useGroupCheck()
+  const { deleteGroup, isAsking } = useDeletion(group)
+
+  useEffect(() => {
+    logContentView('Group')
+    amplitudeEvent(ampEvents.SETTINGS_GROUP)
+  }, [])
+  useGoneRecord(id, answer.data && !group, check)
+
+  async function edit() {
+    if (await check(id)) SceneRouter.open('groupEdit', { groupId: id })
+  }
+
+  const buttons = (
+    <>
+      <HorisontalLine large />
+      <StyledPadding paddingTop={20} paddingBottom={20} style={{ gap: 20 }}>
+        <WhiteButton testID="edit_group" text={texts.GROUP_EDIT} onPress={() => void edit()} />
+        {canDeleteGroup && (
+          <WhiteButton
+            testID="delete_group"
+            text={texts.GROUP_DELETE}
+            selected={isAsking}
+            onPress={() => void deleteGroup()}
+          />
+        )}
+      </StyledPadding>
+    </>
+  )
+  return (
+    <Page
+      hasTabBar
+      testID="group"
+      title={replaceSpacesWithOne(group?.n ?? title) || texts.SETTINGS_GROUP}
+      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'Group') }}
+      onBack={showGroups}
+      loaded={{ ...answer, data: group }}
+      request="groupinfo"
+      list={
+        group && (
+          <MemberList group={group} header={<GroupDetails group={{ co: coType, ...group }} />} footer={buttons} />
+        )
+      }
+    />
+  )
+}

@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { userRole } from '@/core/access/access'
+import { useForm } from '@/core/form/useForm'
+import { groupRules, isChanged, toValues, type GroupValues, type LoadedGroup } from './groupValues'
+
+export type GroupForm = ReturnType<typeof useGroupForm>
+
+/** The form of a department, new or not. Only an administrator may change its name and its number. */
+export function useGroupForm(loaded: LoadedGroup) {
+  const [first] = useState(loaded)
+  const isNew = !first.id
+  const isAdministrator = userRole() === 'a'
+  const form = useForm<GroupValues>({
+    initial: toValues(first),
+    rules: isAdministrator ? groupRules(first) : {},
+    isNew,
+    shown: ['ext'],
+  })
+  const number = useRef<TextInput | null>(null)
+
+  return {
+    ...form,
+    loaded: first,
+    isNew,
+    isChanged: isChanged(form.values, first),
+    focusNumber: () => number.current?.focus(),
+    /** The props of a text field. */
+    input: (key: 'n' | 'ext') => ({
+      ...form.field(key),
+      ref: key === 'ext' ? (input: TextInput | null) => void (number.current = input) : undefined,
+      testID: `group_${key}`,
+      disable: !isAdministrator,
+      onCleanPress: () => form.showError(key),
+    }),
+  }
+}

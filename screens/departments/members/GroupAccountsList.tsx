@@ -1,0 +1,143 @@
+import { useEffect, useState } from 'react'
+import { userRole } from '@/core/access/access'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { SceneRouter } from '@/core/router'
+import { useHandBack } from '@/core/router/scene'
+import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { DragList } from '@/ui/dragList/DragList'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { NoContentScreen } from '@/ui/NoContentScreen'
+import { Page } from '@/ui/Page'
+import { StyledInfo } from '@/ui/Typography'
+import { UniversalRow } from '@/ui/UniversalRow'
+import { MemberRow } from './MemberRow'
+import type { GroupMember, Members } from './splitMembers'
+
+export interface GroupAccountsListProps {
+  members: Members
+  /** Gets the members as they stand when the user leaves. */
+  onAccountsAdd: (members: Members) => void
+}
+
+/** Which members of a department take calls, and in which order their phones ring. */
+export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAccountsListProps) {
+  const texts = useTexts()
+  const [members, setMembers] = useState(initial)
+  const [isReordered, setReordered] = useState(false)
+  const { answering, others } = members
+
+  useEffect(() => {
+    logContentView('GroupAccountsList')
+    amplitudeEvent(ampEvents.SETTINGS_GROUP_ACCOUNTS)
+  }, [])
+  useHandBack(() => onAccountsAdd(members))
+
+  function change(next: Members, isDragged = false) {
+    setMembers(next)
+    setReordered(isDragged)
+  }
+  function silence(member: GroupMember) {
+    analyticsEvent('choose_employee', 'action', 'delete')
+    change({ answering: without(answering, member), others: [...others, member] })
+  }
+  function addToAnswering(member: GroupMember) {
+    if (!isReordered) analyticsEvent('choose_employee', 'action', 'add')
+    change({ answering: [...answering, member], others: without(others, member) })
+  }
+  const openPicker = () => SceneRouter.open('groupAccountsAdd', { members, onMembersChange: change })
+
+  const isEmpty = answering.length + others.length === 0
+  return (
+    <Page
+      title={texts.GROUPS_ACCOUNTS}
+      header={{ gray: isEmpty }}
+      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'GroupAccountsList') }}
+      list={
+        isEmpty ? (
+          <NoContentScreen
+            icon={{ name: 'staff' }}
+            pageTitle={texts.GROUP_ALL_NO_TITLE}
+            mainText={texts.GROUPS_NOBODY_ACCOUNTS}
+            button={{ title: texts.GROUP_ADD_ACC, testID: 'select_members', onPress: openPicker }}
+          />
+        ) : (
+          <DragList
+            testID="members"
+            data={answering}
+            keyOf={({ id }) => id}
+            nameOf={({ id, n }) => n ?? id}
+            onReorder={next => change({ answering: next, others }, true)}
+            header={
+              <>
+                {userRole() === 'a' && <PickerRow onPress={openPicker} />}
+                <Heading title={texts.GROUP_ANSWER} note={answering.length ? '' : texts.GROUP_ALL_NO_ANSWER} />
+              </>
+            }
+            renderRow={(member, handle, index) => (
+              <MemberRow
+                member={member}
+                icon="minus"
+                action={texts.GROUP_NO_ANSWER}
+                handle={handle}
+                isLast={index === answering.length - 1}
+                onMove={() => silence(member)}
+              />
+            )}
+            footer={
+              <>
+                <HorisontalLine large />
+                <Heading title={texts.GROUP_NO_ANSWER} note={others.length ? '' : texts.GROUP_ALL_ANSWER} />
+                {others.map((member, index) => (
+                  <MemberRow
+                    key={member.id}
+                    member={member}
+                    icon="plus"
+                    action={texts.GROUP_ANSWER}
+                    isLast={index === others.length - 1}
+                    onMove={() => addToAnswering(member)}
+                  />
+                ))}
+              </>
+            }
+          />
+        )
+      }
+    />
+  )
+}
+
+const without = (members: readonly GroupMember[], { id }: GroupMember) => members.filter(member => member.id !== id)
+
+function PickerRow({ onPress }: { onPress: () => void }) {
+  const texts = useTexts()
+  return (
+    <>
+      <UniversalRow
+        disableBottomLine
+        testID="select_members"
+        leftText={texts.GROUP_ADD_ACC}
+        rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+        nextSceneKey="groupAccountsAdd"
+        onPress={onPress}
+      />
+      <HorisontalLine large />
+    </>
+  )
+}
+
+const Heading = ({ title, note }: { title: string; note: string }) => (
+  <>
+    <CommonTitle>{title}</CommonTitle>
+    {isIos && <HorisontalLine leftRightMargin />}
+    {note !== '' && (
+      <StyledInfo paddingLeftRight={20} paddingBottom={20}>
+        {note}
+      </StyledInfo>
+    )}
+  </>
+)

@@ -1,0 +1,63 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { userRoleName } from '@/core/access/roles'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { GrayRectangle } from '@/ui/GrayRectangle'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { TouchableIcon } from '@/ui/TouchableIcon'
+import { FieldName, P } from '@/ui/Typography'
+import type { GroupMember } from './splitMembers'
+
+interface MemberRowProps {
+  member: GroupMember
+  icon: 'minus' | 'plus'
+  /** The list that the button moves the member to, for those who hear it. */
+  action: string
+  onMove: () => void
+  /** For those who can be put into another order. */
+  handle?: ReactElement
+  isLast: boolean
+}
+
+/** A member of a department, with a button to the other of the two lists. */
+export function MemberRow({ member: { id, n, j, userRole }, icon, action, onMove, handle, isLast }: MemberRowProps) {
+  const styles = useStyles(makeStyles)
+  const name = replaceSpacesWithOne(n)
+  const role = userRoleName(userRole)
+  return (
+    <>
+      <View testID={`member_${id}`} style={styles.row}>
+        <TouchableIcon
+          name={icon}
+          size={30}
+          color={icon === 'minus' ? 'REMOVE' : 'ADD'}
+          accessibilityLabel={`${name}: ${action}`}
+          testID={`move_${id}`}
+          onPress={onMove}
+        />
+        <View style={styles.texts}>
+          <P numberOfLines={2}>{name}</P>
+          {j ? <FieldName numberOfLines={2}>{replaceSpacesWithOne(j)}</FieldName> : null}
+          {role !== '' && <GrayRectangle>{role}</GrayRectangle>}
+        </View>
+        {handle}
+      </View>
+      {!isLast && <HorisontalLine leftRightMargin />}
+    </>
+  )
+}
+
+const makeStyles = ({ constants }: Theme) =>
+  StyleSheet.create({
+    row: {
+      minHeight: 75, // and the line
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 10,
+      paddingVertical: 10,
+      paddingHorizontal: constants.containerPadding,
+    },
+    texts: { flex: 1, alignItems: 'flex-start' },
+  })

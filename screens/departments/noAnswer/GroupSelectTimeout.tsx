@@ -1,0 +1,111 @@
+import { useEffect, useMemo } from 'react'
+import { userRoleName } from '@/core/access/roles'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { getGroups } from '@/core/requests/departments'
+import { getAccounts, type AccountRecord } from '@/core/requests/employees'
+import { useScene } from '@/core/router/scene'
+import type { Answer } from '@/core/session/types'
+import { useDomain } from '@/core/session/useDomain'
+import { useSnapshot, type Ask } from '@/core/session/useLoad'
+import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { getAvatar } from '@/core/utils/screens'
+import { useTexts } from '@/texts/useTexts'
+import { ChoiceRow } from '@/ui/ChoiceRow'
+import { Page } from '@/ui/Page'
+import { SearchList } from '@/ui/SearchList'
+import { SectionListLoading } from '@/ui/Skeletons'
+import { chosenFirst } from '../../shared/pickers/chosenFirst'
+import { usePick } from '../../shared/pickers/usePick'
+import type { NoAnswerTarget } from './useTimeoutDraft'
+
+export interface GroupSelectTimeoutProps {
+  /** The department whose calls are led on: it can't take them itself. */
+  groupId?: string
+  /** Destination that is chosen now. */
+  selected?: string
+  onAnsweredChanged: (target: NoAnswerTarget) => void
+}
+
+interface Entry extends NoAnswerTarget {
+  employee?: AccountRecord
+}
+
+/** Picks the employee or the department that takes a department's unanswered calls. */
+export function GroupSelectTimeout({ groupId, selected, onAnsweredChanged }: GroupSelectTimeoutProps) {
+  const texts = useTexts()
+  const domain = useDomain()
+  const scene = useScene()
+  const loaded = useSnapshot(loadEntries)
+  const { rows, isChosen } = useMemo(() => {
+    const others = loaded.data?.filter(({ destination }) => destination !== `@${groupId}`)
+    return chosenFirst(others ?? [], destinationOf, selected)
+  }, [loaded.data, groupId, selected])
+  const pick = usePick((destination, name) => onAnsweredChanged({ destination, name }))
+  const titleOf = useMemo(
+    () => (entry: Entry) =>
+      isChosen(entry) ? undefined : entry.employee ? texts.SETTINGS_ACCOUNTS : texts.SETTINGS_GROUPS,
+    [isChosen, texts],
+  )
+
+  useEffect(() => logContentView('GroupSelectTimeout'), [])
+
+  /** The arrow confirms what is chosen; the device's own way back changes nothing. */
+  function confirm() {
+    analyticsEvent('back', 'screen', 'GroupSelectTimeout')
+    const chosen = rows.find(isChosen)
+    if (chosen) pick(chosen.destination, chosen.name)
+    else scene.close()
+  }
+
+  return (
+    <Page
+      title={texts.GROUPS_NO_ANS_TO_WHOM}
+      back={{ onPress: confirm }}
+      loaded={loaded}
+      request="users"
+      placeholder={<SectionListLoading placeholder={texts.SEARCH_NAME_OR_TITLE_PLACEHOLDER} />}
+      list={
+        <SearchList
+          testID="targets"
+          data={rows}
+          keyOf={destinationOf}
+          textOf={nameOf}
+          titleOf={titleOf}
+          isPinned={isChosen}
+          placeholder={texts.SEARCH_NAME_OR_TITLE_PLACEHOLDER}
+          renderRow={({ destination, name, employee }, search, isLast) => (
+            <ChoiceRow
+              testID={`target_${destination}`}
+              leftImageUrl={employee && getAvatar(employee.l, domain)}
+              title={replaceSpacesWithOne(name)}
+              searchValue={search}
+              leftSmallText={employee?.j}
+              extra={{ grayRectangleText: userRoleName(employee?.userRole) }}
+              disableBottomLine={isLast}
+              isChosen={destination === selected}
+              onPress={destination === selected ? undefined : () => pick(destination, name)}
+            />
+          )}
+        />
+      }
+    />
+  )
+}
+
+const destinationOf = ({ destination }: Entry) => destination
+const nameOf = ({ name }: Entry) => name
+
+async function loadEntries(ask: Ask): Promise<Answer<Entry[]>> {
+  const [groups, accounts] = await Promise.all([ask(getGroups()), ask(getAccounts())])
+  if (!groups.ok) return groups
+  if (!accounts.ok) return accounts
+  const departments = Array.isArray(groups.data.groups) ? groups.data.groups : []
+  return {
+    ok: true,
+    data: [
+      ...departments.map(({ id, n }) => ({ destination: `@${id}`, name: n })),
+      ...(accounts.data.users ?? []).map(employee => ({ destination: employee.l, name: employee.n, employee })),
+    ],
+  }
+}

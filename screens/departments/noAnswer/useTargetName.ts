@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react'
+import { getGroupInfo } from '@/core/requests/departments'
+import { getAccountProfile } from '@/core/requests/employees'
+import { useScene } from '@/core/router/scene'
+import { offerRetry } from '@/core/session/offerRetry'
+import { useAnswer } from '@/core/session/useAnswer'
+import { currentTexts } from '@/texts/table'
+
+/** The name of the employee or department that a department's calls go on to. */
+export function useTargetName(destination: string | undefined) {
+  const scene = useScene()
+  const isGroup = !!destination?.startsWith('@')
+  const group = useAnswer(isGroup && getGroupInfo(destination?.slice(1) ?? ''))
+  const employee = useAnswer(!isGroup && !!destination && getAccountProfile(destination))
+  const asked = isGroup ? group : employee
+  const name = group.data?.group?.n ?? employee.data?.user?.n
+  const isUnknown = !!destination && !asked.isLoading && name === undefined
+
+  const tell = useEffectEvent(async () => {
+    const failure = asked.failure ?? { ok: false, reason: 'refused' }
+    const request = isGroup ? 'groupinfo' : 'userinfo'
+    if (await offerRetry(failure, { request, scene: scene.id, text: currentTexts.WARNING_TEXT })) void asked.reload()
+  })
+  useEffect(() => {
+    if (isUnknown) void tell()
+  }, [isUnknown])
+
+  return name ?? ''
+}

@@ -1,0 +1,40 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { analyticsEvent } from '@/core/analytics/events'
+import { report } from '@/core/analytics/report'
+import { tellLimit } from '@/core/company/tellLimit'
+import { isHarvik } from '@/core/config/partner'
+import { canAddNewGroup, getGroups } from '@/core/requests/departments'
+import type { CanAddResult } from '@/core/requests/employees'
+import { SceneRouter } from '@/core/router'
+import { learnAnswer } from '@/core/session/answers'
+import { ask } from '@/core/session/ask'
+import { useAppSelector } from '@/core/store/store'
+import { currentTexts } from '@/texts/table'
+
+/** Leads to the form for a new department. Companies of the harvik family may have only so many. */
+export function useGroupAddition() {
+  const session = useAppSelector(state => state.login.ws)
+
+  return async () => {
+    report('click_add_group', ampEvents.SETTINGS_GROUP_NEW)
+    if (!isHarvik()) return void SceneRouter.open('groupAdd')
+    if (!session) return
+
+    const [answer, known] = await Promise.all([ask(session, canAddNewGroup()), learnAnswer(session, getGroups())])
+    const { limit, status, algorithms, ...version } = (answer.ok && answer.data) || {}
+    const count = Array.isArray(known?.groups) ? known.groups.length : 0
+    if (!limit || SceneRouter.currentScene !== 'groups') return
+    if (limit > count) SceneRouter.open('groupAdd', { algorithms, isManager: status === 'manager' })
+    else refuse({ ...version, status })
+  }
+}
+
+function refuse({ status, tariff = '' }: CanAddResult) {
+  const texts = currentTexts
+  analyticsEvent(status === 'canBuy' ? 'cant_add_group' : 'limit_add_group')
+  tellLimit(status, {
+    limit: { title: texts.GROUPS_LIMIT_TITLE, text: texts.GROUPS_LIMIT_1 + tariff + texts.GROUPS_LIMIT_2 },
+    canBuy: { title: texts.GROUPS_CAN_BUY_TITLE, text: texts.GROUPS_CAN_BUY_1 + tariff + texts.GROUPS_CAN_BUY_2 },
+    manager: texts.GROUPS_MANAGER_1,
+  })
+}
