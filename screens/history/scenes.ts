@@ -69,5 +69,5 @@ export const historyScenes: SceneRows<HistoryScenes> = {
     screen: () => import('./card/AddTelnumInHistory').then(file => file.AddTelnumInHistory),
     entrance: 'side',
   },
-  historyCard: { screen: () => import('@/ui/popups/CallSwiperCard').then(file => file.CallSwiperCard) },
+  historyCard: { screen: () => import('./card/CallSwiperCard').then(file => file.CallSwiperCard) },
 }

@@ -7,7 +7,7 @@ import { share } from '@/core/sharing/share'
 import { store } from '@/core/store/store'
 import { isIos } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
-import { getRecordDuration } from '@/ui/popups/callRecording'
+import { getRecordDuration } from './callRecording'
 import type { CallInfo } from '../types'
 
 /** The player's button: saves the recording or hands it to another app. On iOS the share sheet does both. */

@@ -1,6 +1,6 @@
 import { getDaysPassed } from '@/core/utils/dates'
 import type { TextKey } from '@/texts/keys'
-import type { RecordedCall } from './swiperCardProps'
+import type { RecordedCall } from '@/ui/popups/swiperCardProps'
 
 const callTitles: Record<'internal' | 'company', Partial<Record<RecordedCall['callType'], TextKey>>> = {
   internal: { noanswer: 'HISTORY_INTERNAL_MISSED_CALL', inner: 'HISTORY_INTERNAL_SUCCESS_CALL' },

@@ -8,10 +8,10 @@ import { capitalize } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { Player } from '../player/Player'
-import { useScreenSize } from '../useScreenSize'
+import { Player } from '@/ui/player/Player'
+import { useScreenSize } from '@/ui/useScreenSize'
 import { getCallTitle, getRecordDuration, hasRecord, whyNoRecord } from './callRecording'
-import type { CallCardsProps, RecordedCall } from './swiperCardProps'
+import type { CallCardsProps, RecordedCall } from '@/ui/popups/swiperCardProps'
 
 interface PlayerControlerProps extends Pick<CallCardsProps, 'isCallRecordsEnabled' | 'onShare'> {
   call: RecordedCall

@@ -1,5 +1,5 @@
 import { getRecordDuration, hasRecord, whyNoRecord } from './callRecording'
-import type { RecordedCall } from './swiperCardProps'
+import type { RecordedCall } from '@/ui/popups/swiperCardProps'
 
 const call: RecordedCall = {
   id: 1,

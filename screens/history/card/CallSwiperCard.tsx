@@ -1,6 +1,6 @@
 import { PlayerControler } from './PlayerControler'
-import { SwiperCard } from './SwiperCard'
-import type { CallCardsProps, RecordedCall } from './swiperCardProps'
+import { SwiperCard } from '@/ui/popups/SwiperCard'
+import type { CallCardsProps, RecordedCall } from '@/ui/popups/swiperCardProps'
 
 /** The cards of calls, above the player of their recordings. */
 export const CallSwiperCard = <Call extends RecordedCall>({
