@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test } from './journey'
+import { walk } from './tap'
 
 test.use({ locale: 'en-US' })
 
@@ -21,6 +22,25 @@ test('the language changes while signed in, and stays', async ({ signedIn: app }
   await app.reload()
   await app.getByTestId('tab_settings').click()
   await expect(app.getByTestId('settings_language')).toContainText('Русский')
+})
+
+test.describe('a narrow phone', () => {
+  test.use({ partner: 'brimlark', viewport: { width: 360, height: 640 } })
+
+  test('the titles of all tabs fit, in every language', async ({ signedIn: app }) => {
+    test.slow() // seven starts
+    await walk(app, 'tab_history', 'history_EXTERNAL')
+    for (const language of ['ru-RU', 'en-US', 'ro-RO', 'hy-AM', 'az-AZ', 'ka-GE', 'kk-KZ']) {
+      await app.evaluate(language => {
+        const settings = JSON.parse(localStorage.getItem('root.settings') ?? '{}') as object
+        localStorage.setItem('root.settings', JSON.stringify({ ...settings, language }))
+      }, language)
+      await app.reload()
+      await expect(app.locator('html')).toHaveAttribute('lang', language)
+      await walk(app, 'tab_history', 'history_EXTERNAL')
+      for (const tab of await app.getByRole('tab').all()) await expect(tab).toBeInViewport({ ratio: 1 })
+    }
+  })
 })
 
 test.describe('a partner with a dark look', () => {

@@ -1,11 +1,11 @@
-import { useState } from 'react'
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Pressable, ScrollView, StyleSheet, Text, type LayoutRectangle } from 'react-native'
 import { isIos } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useScreenSize } from './useScreenSize'
 
-/** So many tabs share the width of the row; more of them take what they need, and the row scrolls. */
+/** So many tabs are equally wide where their titles allow it; others take what they need, and the row may scroll. */
 const MOST_EQUAL_TABS = isIos ? 2 : 3
 
 export interface Tab<Key extends string> {
@@ -28,10 +28,14 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
   const styles = useStyles(makeStyles)
   const [marked, setMarked] = useState(active)
   const [rowWidth, setRowWidth] = useState(useScreenSize().width)
+  const { row, noteTab } = useRowAt(marked, rowWidth)
 
   const { paddingHorizontal, gap } = styles.content
   const sharedWidth = rowWidth - 2 * paddingHorizontal - gap * (tabs.length - 1)
-  const minWidth = tabs.length <= MOST_EQUAL_TABS ? sharedWidth / tabs.length : 0
+  const words = `${rowWidth} ${tabs.map(({ title }) => title).join()}`
+  const [tightWords, setTightWords] = useState('')
+  const isTight = words === tightWords
+  const minWidth = !isTight && tabs.length <= MOST_EQUAL_TABS ? sharedWidth / tabs.length : 0
 
   function choose(key: Key) {
     if (!externalControl) setMarked(key)
@@ -40,10 +44,12 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
 
   return (
     <ScrollView
+      ref={row}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+      onContentSizeChange={width => !isTight && width > rowWidth + 1 && setTightWords(words)}
       style={styles.row}
       contentContainerStyle={styles.content}
     >
@@ -58,8 +64,10 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
             aria-label={title}
             testID={testID}
             onPress={press}
+            onLayout={({ nativeEvent }) => noteTab(key, nativeEvent.layout)}
             style={({ pressed }) => [
               styles.tab,
+              isTight && styles.tabTight,
               minWidth ? { minWidth, paddingHorizontal: 3 } : undefined,
               pressed && styles.tabPressed,
               isActive && styles.tabActive,
@@ -77,12 +85,33 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
   )
 }
 
+/** Keeps the marked tab in sight. */
+function useRowAt(marked: string | undefined, rowWidth: number) {
+  const row = useRef<ScrollView>(null)
+  const tabs = useRef(new Map<string, LayoutRectangle>())
+
+  function show(tab: LayoutRectangle | undefined) {
+    if (tab) row.current?.scrollTo({ x: Math.max(0, tab.x - (rowWidth - tab.width) / 2) })
+  }
+  const followMark = useEffectEvent((key = '') => show(tabs.current.get(key)))
+  useEffect(() => followMark(marked), [marked])
+
+  return {
+    row,
+    noteTab(key: string, tab: LayoutRectangle) {
+      tabs.current.set(key, tab)
+      if (key === marked) show(tab)
+    },
+  }
+}
+
 const makeStyles = ({ TabSwitcher: theme }: Theme) => {
   const look = isIos ? iosTab(theme) : androidTab(theme)
   return StyleSheet.create({
     row: { flexGrow: 0 },
-    content: { paddingHorizontal: theme.padding, gap: look.gap },
+    content: { flexGrow: 1, paddingHorizontal: theme.padding, gap: look.gap },
     tab: { alignItems: 'center', justifyContent: 'center', ...look.tab },
+    tabTight: { flexGrow: 1, paddingHorizontal: 8 },
     tabPressed: { backgroundColor: theme.touchColor },
     tabActive: look.tabActive,
     title: { ...theme.fontStyle, fontSize: theme.fontSize, lineHeight: theme.lineHeight, ...look.title },

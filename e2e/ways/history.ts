@@ -5,18 +5,19 @@ import type { Ways } from './way'
 export const historyWays: Ways = {
   history: ['tab_history', 'call'],
   'history internal': ['tab_history', 'history_INTERNAL', 'call'],
-  'history periods': ['history_period', 'choice_this_week'],
-  'history calendar': ['history_period', 'choice_custom_link', 'show_calls'],
-  'history filters': ['history_filters', 'apply_filter'],
-  'history filter numbers': ['history_filters', 'choose_numbers', 'all_numbers'],
-  'history card': ['call', 'card_client'],
+  'history periods': ['tab_history', 'history_period', 'choice_this_week'],
+  'history calendar': ['tab_history', 'history_period', 'choice_custom_link', 'show_calls'],
+  'history filters': ['tab_history', 'history_filters', 'apply_filter'],
+  'history filter numbers': ['tab_history', 'history_filters', 'choose_numbers', 'all_numbers'],
+  'history card': ['tab_history', 'call', 'card_client'],
   'history card menu': async (app, exchange) => {
     await signIn(app, exchange, 'admin')
-    await walk(app, 'call', 'card_menu')
+    await walk(app, 'tab_history', 'call', 'card_menu')
     await tap(find(app, 'card_menu'), find(app, /^popup_row_/))
   },
   'history nothing found': async (app, exchange) => {
     await signIn(app, exchange, 'admin')
+    await walk(app, 'tab_history', 'history_search')
     await find(app, 'history_search').fill('qwerty')
     await tap(find(app, 'history_search-button'), app.getByText('Не найдено'))
   },
@@ -24,16 +25,16 @@ export const historyWays: Ways = {
     exchange.control.add({ command: 'historyexists', reply: { response: { exists: false } } })
     exchange.control.add({ command: 'gethistory', reply: { response: { Calls: [], Counts: {} } } })
     await signIn(app, exchange, 'admin')
-    await walk(app, 'notice')
+    await walk(app, 'tab_history', 'notice')
   },
   'history refused': async (app, exchange) => {
     exchange.control.add({ command: 'gethistory', reply: { error: 'BUSY' } })
     await signIn(app, exchange, 'admin')
-    await walk(app, 'try_again')
+    await walk(app, 'tab_history', 'try_again')
   },
   'history loading': async (app, exchange) => {
     exchange.control.add({ command: 'gethistory', silent: true })
     await signIn(app, exchange, 'admin')
-    await walk(app, 'history_search')
+    await walk(app, 'tab_history', 'history_search')
   },
 }
