@@ -56,6 +56,7 @@ test('menus two levels down are named, filled and saved; all others stay as they
     [id]: expect.objectContaining({
       ID: id,
       Name: 'Opening hours',
+      voice: 'greeting_ivr',
       Items: [
         { Button: '1', ...toDepartment },
         { Button: 'timeout', ...toDepartment },

@@ -86,6 +86,6 @@ class Contact {
 
 Object.assign(expo.modules, {
   ExpoCamera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
-  ExpoAudio: { AudioPlayer, AudioRecorder },
+  ExpoAudio: { AudioPlayer, AudioRecorder, getRecordingPermissionsAsync: granted },
   ExpoContactsNext: { Contact, getPermissionsAsync: refused, requestPermissionsAsync: refused },
 })

@@ -41,7 +41,7 @@ export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, ro
   }
 
   function leadToMenu(id: string) {
-    const nested = ivr[id] ?? getTemplateIvr(id, routerIsCustom)
+    const nested = ivr[id] ?? getTemplateIvr(id)
     lead('ivr', id, { [id]: routerIsCustom ? { ...nested, custom: false } : nested })
   }
 
