@@ -6,11 +6,12 @@ import { analyticsEvent, setAnalyticProps } from './events'
 import { sentEvents } from './sentEvents'
 
 const secret = 'hunter2'
+const longSecret = 'open, "sesame" & hunter2'
 const reply = {
   error: 'FORBIDDEN',
   authtoken: secret,
   user: { pwd: secret, sipPass: secret },
-  list: [{ token: secret }],
+  list: [{ token: secret, password: longSecret }],
 }
 const address = `https://firm.example/uploadavatar?account=702&token=${secret}`
 

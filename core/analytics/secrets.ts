@@ -1,6 +1,7 @@
 const HIDDEN = '***'
 const SECRET_FIELD = /pass|pwd|token|credential|secret/i
-const SECRET_IN_TEXT = /((?:pass|pwd|token|qrparam)\w*["']?\s*[=:]\s*["']?)[^\s"'&,}]+/gi
+/** Between quotation marks it may hold blanks and signs. */
+const SECRET_IN_TEXT = /((?:pass|pwd|token|qrparam)\w*["']?\s*[=:]\s*)("(?:\\.|[^"\\])*"?|'[^']*'?|[^\s"'&,}]+)/gi
 
 /** A text without the passwords and tokens that an address or a piece of JSON in it may carry. */
 export const hideSecretsInText = (text: string) => text.replace(SECRET_IN_TEXT, `$1${HIDDEN}`)

@@ -69,7 +69,9 @@ export function filteredList<Item extends { l: string; n: string }>(list: {
   searchEnabled: boolean
 }): Item[] {
   const { data, selectedItem, searchValue, searchEnabled } = list
-  return searchEnabled ? data.filter(item => item.l === selectedItem || contains(item.n, searchValue)) : data
+  return searchEnabled && searchValue
+    ? data.filter(item => item.l === selectedItem || contains(item.n, searchValue))
+    : data
 }
 
 // Random texts

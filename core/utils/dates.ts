@@ -184,7 +184,10 @@ export const universalDayAddUTCFormat = (date: DateValue | undefined, minutes: n
 
 const WIRE_FORMAT = 'YYYY-MM-DDTHH:mm:ss.000[Z]'
 
-/** The device's wall clock with a "Z" behind it: callers have moved the date by the domain's offset already. */
+/**
+ * The device's wall clock with a "Z" behind it. Callers have moved the date by the domain's offset already, but for the
+ * statistics of numbers: the exchange wants their bounds as they are.
+ */
 export const statisticDayUTCFormat = (date: DateValue): string => dayjs(date).format(WIRE_FORMAT)
 
 export const statisticDayAddUTCFormat = (date: DateValue | undefined, minutes: number): string =>

@@ -574,7 +574,7 @@ export const dictionary: Texts = {
   SETTINGS_RECOMMEND_SEND: 'Wyślij',
   SETTINGS_RECOMMEND_TITLE: 'Zaproponuj ulepszenie',
   SETTINGS_RECOMMEND_TITLE_SHORT: 'Zaproponuj',
-  SETTINGS_SIM_ACCOUNT: 'Pracownik odbiera połączenia z tego numeru na komórce, komputerze i telefonie biurkowym.',
+  SETTINGS_SIM_ACCOUNT: 'Pracownik odbiera połączenia na ten numer na komórce, komputerze i telefonie biurkowym.',
   SETTINGS_SIM_CARD: 'Karta SIM',
   SETTINGS_SIM_CARD_ACCOUNT: 'Karta SIM pracownika',
   SETTINGS_SIM_CARD_ADD_ACCOUNT: 'Wybór pracownika',

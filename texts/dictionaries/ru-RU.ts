@@ -775,7 +775,7 @@ export const dictionary: Texts = {
   SETTINGS_RECOMMEND_SEND: 'Отправить',
   SETTINGS_RECOMMEND_TITLE: 'Предложить улучшение',
   SETTINGS_RECOMMEND_TITLE_SHORT: 'Предложить',
-  SETTINGS_SIM_ACCOUNT: 'Сотрудник принимает звонки с этого номера на мобильном, компьютере и настольном телефоне.',
+  SETTINGS_SIM_ACCOUNT: 'Сотрудник принимает звонки на этот номер на мобильном, компьютере и настольном телефоне.',
   SETTINGS_SIM_CARD: 'SIM-карта',
   SETTINGS_SIM_CARD_ACCOUNT: 'SIM-карта сотрудника',
   SETTINGS_SIM_CARD_ADD_ACCOUNT: 'Выбор сотрудника',
