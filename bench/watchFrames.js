@@ -30,7 +30,7 @@ window.watchRows = (listId, rowId) =>
 /** The height of the biggest strip without a row. */
 function findHole(list, rowId) {
   const { top, bottom } = list.getBoundingClientRect()
-  const rows = [...list.querySelectorAll(`[data-testid=${rowId}]`)].map(row => row.getBoundingClientRect())
+  const rows = [...list.querySelectorAll(`[data-testid^=${rowId}]`)].map(row => row.getBoundingClientRect())
   let covered = top
   let hole = 0
   for (const row of rows.sort((a, b) => a.top - b.top)) {

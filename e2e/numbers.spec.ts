@@ -5,6 +5,7 @@ import { expect, test } from './journey'
 import { find, open } from './steps'
 
 test.use({ locale: 'en-US' })
+test.describe.configure({ timeout: 120_000 }) // many rows to press, and each rests for a second afterwards
 
 const OFFICE = '74990000100' // around the clock to a department
 const BY_SCHEDULE = '74990000103' // with two routes of the company's own

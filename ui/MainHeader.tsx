@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { Animated, StyleSheet, Text, View } from 'react-native'
 import { fitText, limitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
@@ -120,12 +120,12 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
       {entries.length > 0 && (
         <View style={styles.subtitle}>
           {entries.map((entry, index) => (
-            <Fragment key={index}>
+            <View key={index} style={styles.subtitleEntry}>
               {entry?.icon && <IconBLK {...entry.icon} color={styles.subtitleText.color} />}
               <Text {...limitText(1.3)} style={styles.subtitleText}>
                 {entry?.text}
               </Text>
-            </Fragment>
+            </View>
           ))}
         </View>
       )}
@@ -157,10 +157,10 @@ const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
       color: theme.textColorLarge,
       fontSize: theme.fontSizeLarge,
     },
-    subtitle: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+    subtitle: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 5 },
+    subtitleEntry: { flexDirection: 'row', alignItems: 'center', gap: 3 },
     subtitleText: {
       ...constants.fontNormal,
-      marginRight: 5,
       color: theme.smallTextColor,
       fontSize: theme.smallTextSize,
       lineHeight: 16,

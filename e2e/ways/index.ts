@@ -1,8 +1,7 @@
 import { controlWays } from './controls'
 import { employeeWays } from './employees'
 import { historyWays } from './history'
-import { menuWays } from './menus'
-import { optionWays } from './options'
+import { numberWays } from './numbers'
 import { settingsWays } from './settings'
 import { signInWays } from './signIn'
 import { statisticWays } from './statistics'
@@ -13,9 +12,8 @@ export const ways: Ways = {
   ...signInWays,
   ...historyWays,
   ...settingsWays,
+  ...numberWays,
   ...employeeWays,
-  ...optionWays,
   ...controlWays,
   ...statisticWays,
-  ...menuWays,
 }

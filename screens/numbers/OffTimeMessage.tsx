@@ -20,6 +20,7 @@ export function OffTimeMessage({ editor }: { editor: RouteEditor }) {
     <>
       <OwnMessageTitle editor={editor}>{texts.HANGUP}</OwnMessageTitle>
       <Greeting
+        paddingTop={20}
         defaultGreeting={{
           urlName: TN_GREETING.GREETING_OFFTIME + soundExt,
           text: getGreetingText(TN_GREETING.GREETING_OFFTIME, withFax),

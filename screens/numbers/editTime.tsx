@@ -40,7 +40,9 @@ function askWithWheels({ day, bound, seconds, onOneDay, onAllDays }: TimeQuestio
   const title = nameBound(bound)
   const content = (
     <View>
-      <TextBold bottom={10}>{title}</TextBold>
+      <TextBold bottom={10} style={{ textAlign: 'center' }}>
+        {title}
+      </TextBold>
       <TimePicker name={title} time={seconds} onChange={next => (chosen = next)} />
     </View>
   )

@@ -38,6 +38,7 @@ export function SelectAccountPage({ title, selectedKey, selectedMethod, topText 
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
       list={
         <SearchList
+          testID="employees"
           data={rows}
           keyOf={loginOf}
           textOf={nameOf}

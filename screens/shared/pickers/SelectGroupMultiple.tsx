@@ -28,6 +28,7 @@ export function SelectGroupMultiple({ title, selectedGroupsInitial = [], selecte
       loaded={departments}
       list={
         <SearchList
+          testID="departments"
           data={departments.data ?? []}
           keyOf={({ key }) => key}
           textOf={nameOf}

@@ -25,6 +25,7 @@ export function SelectGroupPage({ title, selectedKey, selectedMethod, topText }:
       loaded={departments}
       list={
         <SearchList
+          testID="departments"
           data={rows}
           keyOf={keyOf}
           textOf={nameOf}
