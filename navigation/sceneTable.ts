@@ -9,6 +9,7 @@ import { historyScenes } from '@/screens/history/scenes'
 import { menuScenes } from '@/screens/menus/scenes'
 import { numberScenes } from '@/screens/numbers/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
+import { optionScenes } from '@/screens/options/scenes'
 import { pickerScenes } from '@/screens/shared/pickers/scenes'
 import { statisticScenes } from '@/screens/statistics/scenes'
 import { popupScenes } from '@/ui/popups/scenes'
@@ -28,6 +29,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...financeScenes,
   ...menuScenes,
   ...numberScenes,
+  ...optionScenes,
   ...pickerScenes,
   ...statisticScenes,
 }

@@ -1,4 +1,4 @@
-import type { Command } from '@/core/session/types'
+import { isDone, type Command } from '@/core/session/types'
 
 /** How much of each kind the company has. */
 export interface DomainInfo {
@@ -87,7 +87,6 @@ export function getCrms(): Command<{ crms?: Crm[] }> {
   return { '': 'crms' }
 }
 
-/** Taken when the answer is "ok". */
 export function sendFeedback(data: FeedbackData): Command<string> {
-  return { '': 'sendfeedback', data }
+  return { '': 'sendfeedback', data, [isDone]: ({ response }) => response === 'ok' }
 }

@@ -1,6 +1,8 @@
 import { controlWays } from './controls'
 import { employeeWays } from './employees'
 import { historyWays } from './history'
+import { menuWays } from './menus'
+import { optionWays } from './options'
 import { numberWays } from './numbers'
 import { settingsWays } from './settings'
 import { signInWays } from './signIn'
@@ -14,6 +16,8 @@ export const ways: Ways = {
   ...settingsWays,
   ...numberWays,
   ...employeeWays,
+  ...optionWays,
   ...controlWays,
   ...statisticWays,
+  ...menuWays,
 }

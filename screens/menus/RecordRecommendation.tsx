@@ -18,7 +18,7 @@ export function RecordRecommendation() {
     texts.RECORD_RECOMENDATION_LIST_4,
   ]
   return (
-    <Page title={texts.RECORD_RECOMENDATION}>
+    <Page title={texts.RECORD_RECOMENDATION} testID="record_advice">
       <View style={styles.boxes}>
         <View role="list" style={styles.box}>
           {tips.map(tip => (

@@ -54,6 +54,7 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
       </LeftRightPadding>
       <UniversalRow
         leftText={texts.HANGUP}
+        rightTextWidth={140}
         rightText={voice ? texts.IVR_MESSAGE_ON : texts.IVR_MESSAGE_OFF}
         rightIcon={{ name: 'angle_right', color: 'MIST15' }}
         nextSceneKey="greetingEdit"

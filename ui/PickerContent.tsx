@@ -4,10 +4,10 @@ import type { IconName } from '@/assets/icon_sets/names'
 import { storage } from '@/platform/storage'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
-import { TouchableIcon } from '@/ui/TouchableIcon'
-import { P } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
+import { IconBLK } from './IconBLK'
+import { TouchableIcon } from './TouchableIcon'
+import { P } from './Typography'
+import { WhiteButton } from './WhiteButton'
 
 interface PickerContentProps {
   title: string

@@ -1,0 +1,122 @@
+import { useEffect } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { report } from '@/core/analytics/report'
+import { getHistoryFromToDate } from '@/core/filters/periods'
+import { SceneRouter } from '@/core/router'
+import { formatDate } from '@/core/utils/dates'
+import { maskBlackList } from '@/core/utils/phones'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { StyledPadding } from '@/ui/Layout'
+import { List } from '@/ui/List'
+import { Page } from '@/ui/Page'
+import { SwitchPane } from '@/ui/SwitchPane'
+import { StyledInfo } from '@/ui/Typography'
+import { UniversalRow } from '@/ui/UniversalRow'
+import { useScreenSize } from '@/ui/useScreenSize'
+import { WhiteButton } from '@/ui/WhiteButton'
+import { useBlackListEditor, type BlackEntry } from './useBlackListEditor'
+
+/** Below the last row, so that it scrolls clear of the button. */
+const ROOM = 100
+
+/** The callers whom the company doesn't want to hear. */
+export function BlackList() {
+  const texts = useTexts()
+  const editor = useBlackListEditor()
+
+  useEffect(() => report('screen_Blacklist', ampEvents.SETTINGS_ADDITIONAL_BLACKLIST), [])
+
+  return (
+    <Page
+      title={texts.ADDITIONAL_BLACK_LIST}
+      back={{ title: texts.CANCEL }}
+      loaded={editor.loaded}
+      request="getblacklist"
+      button={
+        !!editor.loaded.data && {
+          title: texts.SAVE,
+          testID: 'save_black_list',
+          disabled: !editor.isChanged,
+          loading: editor.isSaving,
+          onPress: editor.submit,
+        }
+      }
+      list={
+        <List
+          testID="black_list"
+          data={editor.entries}
+          keyOf={({ key }) => key}
+          header={<Head editor={editor} />}
+          footer={<StyledPadding paddingTop={ROOM} />}
+          renderRow={entry => <Entry entry={entry} onDelete={editor.remove} />}
+        />
+      }
+    />
+  )
+}
+
+function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
+  const texts = useTexts()
+  const year = getHistoryFromToDate('year')
+
+  function block(isOn: boolean) {
+    if (isOn) report('bl_on_anonym', ampEvents.BLACK_LIST_ON_ANONYM)
+    else report('bl_off_anonym', ampEvents.BLACK_LIST_OFF_ANONYM)
+    editor.setAnonyms(isOn)
+  }
+  function openForm() {
+    report('bl_add_num', ampEvents.BLACK_LIST_ADD_NUMBER)
+    SceneRouter.open('addTelnum', { telnums: editor.telnums, add: editor.add })
+  }
+  return (
+    <>
+      <CommonTitle>{texts.BLACK_LIST_ANONIM_TITLE}</CommonTitle>
+      <SwitchPane
+        testID="block_anonyms"
+        title={texts.BLACK_LIST_ANONIM_TEXT}
+        value={editor.blocksAnonyms}
+        onValueChange={block}
+      />
+      <StyledPadding paddingBottom={20}>
+        <StyledInfo topMargin={0}>{texts.BLACK_LIST_ANONIM_SMALL_TEXT}</StyledInfo>
+      </StyledPadding>
+      <HorisontalLine large />
+      <CommonTitle>{texts.BLACK_LIST_BLOCK_TITLE}</CommonTitle>
+      <StyledPadding paddingBottom={14}>
+        <WhiteButton testID="add_blocked" text={texts.BLACK_LIST_TELNUM_ADD} onPress={openForm} />
+      </StyledPadding>
+      <UniversalRow
+        leftText={texts.BLACK_LIST_PERIOD_YEAR}
+        leftSmallText={year && formatDate([year.dateFrom, year.dateTo])}
+      />
+    </>
+  )
+}
+
+function Entry({ entry, onDelete }: { entry: BlackEntry; onDelete: (key: string) => void }) {
+  const texts = useTexts()
+  const { fontScale } = useScreenSize()
+  const { key, reason, week, year } = entry
+  const number = maskBlackList(key)
+  return (
+    <UniversalRow
+      testID={`blocked_${key}`}
+      leftText={number}
+      leftSmallText={texts.BLACK_LIST_PERIOD_WEEK}
+      extra={{ text: reason }}
+      rightText={String(year)}
+      rightSmallText={String(week)}
+      rightTextWidth={60 * fontScale}
+      touchButton={{
+        name: 'delete',
+        color: 'REMOVE',
+        size: 30,
+        accessibilityLabel: `${texts.BUTTON_DELETE} ${number}`,
+        testID: `unblock_${key}`,
+        method: () => onDelete(key),
+      }}
+    />
+  )
+}

@@ -1,0 +1,96 @@
+import { useState } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { report } from '@/core/analytics/report'
+import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
+import { getBlackList, type BlackListEntries } from '@/core/requests/history'
+import { useScene } from '@/core/router/scene'
+import { useLoad } from '@/core/session/useLoad'
+import { useReconnect } from '@/core/session/useReconnect'
+import { useSave } from '@/core/session/useSave'
+import { countCalls, countOne, digitsOf, type Calls } from './countCalls'
+
+export interface BlackEntry extends Calls {
+  /** A number, or the beginning of numbers with "*" behind it. */
+  key: string
+  reason: string
+}
+
+/** The black list as it was loaded, and what the user makes of it until he saves. */
+export function useBlackListEditor() {
+  const scene = useScene()
+  const { save, isSaving } = useSave()
+  const loaded = useLoad(async ask => {
+    const answer = await ask(getBlackList())
+    if (!answer.ok) return answer
+    const telnums: BlackListEntries = { ...answer.data.telnums }
+    const numbers = answer.data.callsCounts?.bl ?? []
+    const blocksAnonyms = !!answer.data.settings?.blockAnonyms
+    return { ok: true, data: { telnums, numbers, blocksAnonyms, counts: await countCalls(telnums, numbers) } }
+  })
+  useReconnect(() => loaded.failure && loaded.reload())
+  const { data } = loaded
+
+  const [editedTelnums, setTelnums] = useState<BlackListEntries>()
+  const [editedAnonyms, setAnonyms] = useState<boolean>()
+  const telnums = editedTelnums ?? data?.telnums ?? {}
+  const blocksAnonyms = editedAnonyms ?? data?.blocksAnonyms ?? false
+  const changes = data ? findChanges(data.telnums, telnums) : []
+
+  function add(key: string, reason: string) {
+    report('bl_add_num_confirm', ampEvents.BLACK_LIST_ADD_NUMBER_CONFIRM)
+    if (!data) return
+    data.counts.set(digitsOf(key), countOne(key, data.numbers))
+    setTelnums(now => ({ ...(now ?? data.telnums), [key]: reason }))
+  }
+
+  function remove(key: string) {
+    report('bl_delete_num', ampEvents.BLACK_LIST_DELETE_NUMBER)
+    setTelnums(now => without(now ?? data?.telnums ?? {}, key))
+  }
+
+  async function submit() {
+    report('bl_save', ampEvents.BLACK_LIST_SAVE)
+    const answer = await save(
+      ask =>
+        changeBlackList(ask, list => ({
+          settings: { ...list.settings, ...(editedAnonyms !== undefined && { blockAnonyms: editedAnonyms }) },
+          telnums: changes.reduce(applyChange, list.telnums),
+        })),
+      { changes: blackListChanges },
+    )
+    if (answer?.ok) scene.close()
+  }
+
+  return {
+    loaded,
+    telnums,
+    entries: data ? listEntries(telnums, data.counts) : [],
+    blocksAnonyms,
+    setAnonyms,
+    add,
+    remove,
+    isChanged: changes.length > 0 || blocksAnonyms !== data?.blocksAnonyms,
+    isSaving,
+    submit: () => void submit(),
+  }
+}
+
+/** No reason at all stands for an entry that has been taken off. */
+type Change = readonly [key: string, reason: string | undefined]
+
+function findChanges(old: BlackListEntries, now: BlackListEntries): Change[] {
+  const keys = Object.keys({ ...old, ...now })
+  return keys.filter(key => old[key] !== now[key]).map(key => [key, now[key]])
+}
+
+const applyChange = (list: BlackListEntries, [key, reason]: Change) =>
+  reason === undefined ? without(list, key) : { ...list, [key]: reason }
+
+const without = (list: BlackListEntries, key: string) =>
+  Object.fromEntries(Object.entries(list).filter(([other]) => other !== key))
+
+/** Those who called most come first. */
+const listEntries = (telnums: BlackListEntries, counts: Map<string, Calls>): BlackEntry[] =>
+  Object.entries(telnums)
+    .map(([key, reason]) => ({ key, reason, ...(counts.get(digitsOf(key)) ?? { week: 0, year: 0 }) }))
+    .sort((one, other) => other.year - one.year)

@@ -1,0 +1,32 @@
+import type { SceneProps } from '@/core/router'
+import { SceneRouter } from '@/core/router'
+import { openSystemSettings } from '@/platform/links'
+import { currentTexts } from '@/texts/table'
+
+interface Way {
+  title: string
+  text: string
+  /** Word of the button that leads there. */
+  button: string
+  onOpen?: () => void
+  /** The message stays while the user is away. */
+  staysOpen?: boolean
+  onClose?: () => void
+}
+
+/** Something has been refused for good: only the phone's own settings can change that. */
+export const showWayToSettings = ({ title, text, button, onOpen, staysOpen = false, onClose }: Way) =>
+  SceneRouter.open('popup', {
+    firstAction: { info: { title, text, icon: { name: 'warning' } }, style: { textAlign: 'center' } },
+    secondAction: {
+      title: button,
+      automaticallyClose: !staysOpen,
+      dontCheckInternet: true,
+      method: () => {
+        void openSystemSettings()
+        onOpen?.()
+      },
+    },
+    cancelText: currentTexts.CANCEL,
+    onClose,
+  } satisfies SceneProps['popup'])

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react'
+import { logContentView } from '@/core/analytics/crashLog'
+import { analyticsEvent } from '@/core/analytics/events'
+import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { useAppSelector } from '@/core/store/store'
+import { checkEmailOrEmpty } from '@/core/utils/patterns'
+import { useTexts } from '@/texts/useTexts'
+import { ButtonBLK } from '@/ui/ButtonBLK'
+import { Input } from '@/ui/Input'
+import { StyledPadding } from '@/ui/Layout'
+import { MultilineInput } from '@/ui/MultilineInput'
+import { Page } from '@/ui/Page'
+import { StyledInfo } from '@/ui/Typography'
+import { UniversalH2 } from '@/ui/UniversalH2'
+import { LONGEST_MESSAGE } from './longestMessage'
+import { useFeedback } from './useFeedback'
+
+/** A message to the makers of the app, who answer by e-mail. */
+export function Feedback() {
+  const texts = useTexts()
+  const scene = useScene()
+  const role = useAppSelector(state => state.login.role)
+  const send = useFeedback()
+  const [message, setMessage] = useState('')
+  const [email, setEmail] = useState('')
+  const [left, setLeft] = useState<'message' | 'email'>()
+  const isMessageMissing = left === 'message' && !message
+  const isEmailWrong = left === 'email' && !checkEmailOrEmpty(email)
+
+  useEffect(() => logContentView('Feedback'), [])
+
+  async function submit() {
+    analyticsEvent('feedback_submit')
+    if (!(await send({ message, email, role }))) return analyticsEvent('feedback_error')
+    scene.close()
+    SceneRouter.open('blackBox', {
+      iconName: 'email_large',
+      text: texts.SETTINGS_FEEDBACK_DONE_BLACKBOX,
+      isTabBar: true,
+    })
+  }
+
+  return (
+    <Page isForm title={texts.SETTINGS_FEEDBACK} back={{ title: texts.CANCEL }}>
+      <StyledPadding paddingTop={20}>
+        <UniversalH2>{texts.SETTINGS_FEEDBACK_MESSAGE}</UniversalH2>
+        <MultilineInput
+          autoFocus
+          testID="feedback_message"
+          placeholder={texts.SETTINGS_FEEDBACK_MESSAGE_PLACEHOLDER}
+          accessibilityLabel={texts.SETTINGS_FEEDBACK_MESSAGE}
+          maxLength={LONGEST_MESSAGE}
+          value={message}
+          error={isMessageMissing && texts.SETTINGS_FEEDBACK_MESSAGE_ERROR}
+          onChangeText={setMessage}
+          handleOnBlur={() => setLeft('message')}
+        />
+        <UniversalH2 style={{ marginTop: 20 }}>{texts.EMAIL}</UniversalH2>
+        <Input
+          testID="feedback_email"
+          placeholder={texts.SETTINGS_ACCOUNTS_PLACEHOLDER_MAIL}
+          accessibilityLabel={texts.EMAIL}
+          keyboardType="email-address"
+          autoComplete="email"
+          value={email}
+          error={isEmailWrong && texts.ACCOUNT_ERROR_EMAIL}
+          onChangeText={text => {
+            setLeft(undefined)
+            setEmail(text)
+          }}
+          handleOnBlur={() => setLeft('email')}
+        />
+        <StyledInfo>{texts.SETTINGS_FEEDBACK_EMAIL_LABEL}</StyledInfo>
+        <ButtonBLK
+          isDefault
+          testID="send_feedback"
+          title={texts.SETTINGS_FEEDBACK_SEND}
+          disabled={!message || isEmailWrong}
+          style={{ alignSelf: 'center', marginTop: 20 }}
+          onPress={() => void submit()}
+        />
+      </StyledPadding>
+    </Page>
+  )
+}

@@ -1,0 +1,52 @@
+import { Image, Pressable } from 'react-native'
+import { analyticsEvent } from '@/core/analytics/events'
+import type { Crm } from '@/core/requests/settings'
+import { getExchangeUrl } from '@/core/session/address'
+import { useAppSelector } from '@/core/store/store'
+import { splitAccount } from '@/core/utils/screens'
+import { backendTexts } from '@/texts/backendTexts'
+import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
+import { ShadowedContainer } from '@/ui/Layout'
+import { P } from '@/ui/Typography'
+
+/** The company's own program, which talks to the exchange itself. */
+const OWN = 'api'
+
+/** A connected system: its logo, and what the exchange says of it. */
+export function CrmCard({ system: { n, t } }: { system: Crm }) {
+  const texts = useTexts()
+  const { colorScheme, constants } = useTheme()
+  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const isOwn = n === OWN
+  const file = `${n}${colorScheme === 'dark' ? '_dark' : ''}.png`
+  const text = isOwn ? texts.API_MY_CRM : backendTexts[`${n.toUpperCase()}_CRM`]
+
+  return (
+    <ShadowedContainer marginBottom={constants.containerPadding} style={{ padding: constants.containerPadding }}>
+      <Pressable testID={`crm_${n}`} onPress={() => analyticsEvent('click_crm_logo', 'name', isOwn ? t : n)}>
+        {isOwn ? (
+          <P bold fontSize={20} lineHeight={28}>
+            {t}
+          </P>
+        ) : (
+          n !== '' && (
+            <Image
+              alt={n}
+              source={{ uri: getExchangeUrl(domain, `/media/mobile/images/${encodeURIComponent(file)}`) }}
+              resizeMode="contain"
+              style={logo}
+            />
+          )
+        )}
+      </Pressable>
+      {text ? (
+        <P fontSize={12} lineHeight={16} color="MIST30" top={10}>
+          {text}
+        </P>
+      ) : null}
+    </ShadowedContainer>
+  )
+}
+
+const logo = { width: 130, height: 30 }

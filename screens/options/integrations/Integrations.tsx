@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { isHarvik } from '@/core/config/partner'
+import { PLAN } from '@/core/config/plans'
+import { getCrms, getInfoMoreSettings, type Crm } from '@/core/requests/settings'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { GradientComponent } from '@/ui/GradientComponent'
+import { StyledPadding } from '@/ui/Layout'
+import { NoContentScreen } from '@/ui/NoContentScreen'
+import { Page } from '@/ui/Page'
+import { PickerContent } from '@/ui/PickerContent'
+import { Skeleton } from '@/ui/Skeletons'
+import { CrmCard } from './CrmCard'
+import { ServiceOff } from './ServiceOff'
+
+/** The systems for customer relations that the exchange works together with. */
+export function Integrations() {
+  const texts = useTexts()
+  const company = useAnswer(getInfoMoreSettings())
+  const list = useAnswer(getCrms())
+  const isOn = !!company.data?.srv?.includes('crm')
+  const plan = isHarvik() ? company.data?.tariff : undefined
+  const active = list.data?.crms?.filter(({ a }) => a) ?? []
+  const isLoaded = !!company.data && !!list.data
+
+  useEffect(() => amplitudeEvent(ampEvents.SETTINGS_INTEGRATIONS), [])
+  useStateReport(isLoaded, isOn, active.length > 0, plan)
+
+  const loaded = {
+    data: isLoaded ? active : undefined,
+    failure: company.failure ?? list.failure,
+    isLoading: company.isLoading || list.isLoading,
+    reload: () => Promise.all([company.reload(), list.reload()]),
+  }
+
+  return (
+    <Page
+      hasTabBar
+      title={texts.SETTINGS_INTEGRATIONS}
+      back={{ action: 'settings' }}
+      header={{ gray: isLoaded && isOn && active.length === 0 }}
+      loaded={loaded}
+      request={company.failure ? 'moresettings' : 'crms'}
+      placeholder={<Loading />}
+      refreshing={company.isRefreshing || list.isRefreshing}
+      onRefresh={() => {
+        analyticsEvent('pull_to_refresh', 'screen', 'Integrations')
+        void loaded.reload()
+      }}
+    >
+      {isOn ? <Connected systems={active} /> : <ServiceOff plan={plan} />}
+    </Page>
+  )
+}
+
+/** Once for each answer that says something new. */
+function useStateReport(isLoaded: boolean, isOn: boolean, hasSystems: boolean, plan: string | undefined) {
+  const state = isOn ? (hasSystems ? 'on' : 'on_without_crm') : 'off'
+  const report = useEffectEvent(() => {
+    if (state === 'off') analyticsEvent(isHarvik() && plan !== PLAN.BUSINESS ? 'crm_cant' : 'crm_off')
+    analyticsEvent('screen_Integrations', 'state', state)
+  })
+  useEffect(() => {
+    if (isLoaded) report()
+  }, [isLoaded, state])
+}
+
+function Connected({ systems }: { systems: readonly Crm[] }) {
+  const texts = useTexts()
+  if (systems.length === 0) {
+    return (
+      <NoContentScreen
+        icon={{ name: 'integrations', size: 90 }}
+        pageTitle={texts.NO_ACTIVE_INTEGRATIONS}
+        mainText={texts.CRM_ISNOTAVIALIABLE_TEXT_PARTTWO}
+      />
+    )
+  }
+  return (
+    <>
+      <Explanation />
+      <CommonTitle>{texts.INTEGRATION_ACTIVE}</CommonTitle>
+      {systems.map(system => (
+        <CrmCard key={system.n} system={system} />
+      ))}
+      <StyledPadding paddingBottom={20} />
+    </>
+  )
+}
+
+function Explanation() {
+  const texts = useTexts()
+  return (
+    <PickerContent
+      title={texts.INTEGRATION_WHY}
+      text={texts.INTEGRATION_INFO_TEXT}
+      smallText={texts.INTEGRATION_CONNECT_CRM}
+      icon="path"
+      asyncStorageKey="INTEGRATIONS_CARD"
+      eventAnalytic={wasOpen => analyticsEvent('crm_message', 'action', wasOpen ? 'hide' : 'show')}
+    />
+  )
+}
+
+function Loading() {
+  return (
+    <>
+      <Explanation />
+      <Skeleton>
+        <GradientComponent name="titles" type="oneLine" />
+        <StyledPadding paddingTop={20}>
+          <GradientComponent name="view" type="bigView" disableHorisontalLine />
+        </StyledPadding>
+        <StyledPadding paddingTop={20}>
+          <GradientComponent name="view" type="bigView" disableHorisontalLine />
+        </StyledPadding>
+      </Skeleton>
+    </>
+  )
+}

@@ -1,0 +1,62 @@
+import { Fragment, useEffect } from 'react'
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { logContentView } from '@/core/analytics/crashLog'
+import { getInfoMoreSettings } from '@/core/requests/settings'
+import { SceneRouter } from '@/core/router'
+import { useAnswer } from '@/core/session/useAnswer'
+import { useTexts } from '@/texts/useTexts'
+import { CommonTitle } from '@/ui/CommonTitle'
+import { HorisontalLine } from '@/ui/HorisontalLine'
+import { Page } from '@/ui/Page'
+import { UniversalRow } from '@/ui/UniversalRow'
+import { useScreenSize } from '@/ui/useScreenSize'
+import { listOptions, type OptionRow } from './optionRows'
+
+/** The company's additional options, most of which are set up in the web interface. */
+export function AdditionalSetts() {
+  const texts = useTexts()
+  const { isSmallScreen } = useScreenSize()
+  const answer = useAnswer(getInfoMoreSettings())
+  const sections = answer.data ? listOptions(answer.data, texts, isSmallScreen) : []
+
+  useEffect(() => {
+    logContentView('AdditionalSetts')
+    amplitudeEvent(ampEvents.SETTINGS_ADDITIONAL_SETS)
+  }, [])
+
+  return (
+    <Page
+      hasTabBar
+      title={texts.SETTINGS_ADDITIONAL_TITLE}
+      back={{ action: 'settings' }}
+      loaded={answer}
+      request="moresettings"
+    >
+      {sections.map(({ title, note, rows }, index) => (
+        <Fragment key={title}>
+          {index > 0 && <HorisontalLine large />}
+          <CommonTitle smallText={note}>{title}</CommonTitle>
+          {rows.map(row => (
+            <Option key={row.id} row={row} isLast={row === rows.at(-1)} />
+          ))}
+        </Fragment>
+      ))}
+    </Page>
+  )
+}
+
+function Option({ row: { id, title, icon, count }, isLast }: { row: OptionRow; isLast: boolean }) {
+  return (
+    <UniversalRow
+      testID={id}
+      leftIcon={icon && { name: icon }}
+      leftText={title}
+      rightText={count}
+      rightIcon={{ name: 'angle_right', color: 'MIST10' }}
+      disableBottomLine={isLast}
+      nextSceneKey={id}
+      onPress={() => SceneRouter.open(id, { title } as never)}
+    />
+  )
+}
