@@ -4,10 +4,10 @@ import type { AddedProps, RefreshControlProps } from './types'
 import { usePull } from './usePull'
 
 /** The browser has no pull of its own. A plain scroll view is drawn inside this control, a list draws it in itself. */
-export function RefreshControl({ children, style, ...control }: RefreshControlProps & AddedProps) {
+export function RefreshControl({ children, ...control }: RefreshControlProps & AddedProps) {
   if (!children) return <Indicator {...control} />
   return (
-    <View style={style as object}>
+    <View style={styles.frame}>
       <Indicator {...control} />
       {children}
     </View>
@@ -48,4 +48,8 @@ const PLACE = { position: 'absolute', left: '50%', marginLeft: -SIZE / 2, width:
 const DISC = { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: 'white' }
 const BUTTON = { ...DISC, border: 0, fontSize: 18, cursor: 'pointer', boxShadow: '0 1px 4px #00000040' }
 
-const styles = StyleSheet.create({ disc: { ...DISC, boxShadow: '0 1px 4px #00000040' } })
+const styles = StyleSheet.create({
+  /** The scroll view keeps its own style: with its margins here as well it would move twice as far. */
+  frame: { flex: 1 },
+  disc: { ...DISC, boxShadow: '0 1px 4px #00000040' },
+})

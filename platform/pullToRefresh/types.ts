@@ -1,4 +1,4 @@
-import type { ComponentType, CSSProperties, ReactNode } from 'react'
+import type { ComponentType, ReactNode } from 'react'
 
 export interface RefreshControlProps {
   refreshing: boolean
@@ -17,6 +17,5 @@ export type RefreshControl = ComponentType<RefreshControlProps>
 
 /** What the scroll view adds. */
 export interface AddedProps {
-  style?: CSSProperties
   children?: ReactNode
 }

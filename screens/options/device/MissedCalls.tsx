@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { report } from '@/core/analytics/report'
@@ -131,7 +131,11 @@ const isSame = (one: Choice, other: Choice, kind: Kind) =>
 function Explanation() {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
-  return <P style={styles.explanation}>{texts.PUSH_MISSED_CALLS_TEXT}</P>
+  return (
+    <View style={styles.explanation}>
+      <P>{texts.PUSH_MISSED_CALLS_TEXT}</P>
+    </View>
+  )
 }
 
 interface SubscriptionProps {
@@ -177,7 +181,6 @@ const makeStyles = ({ colors, constants }: Theme) =>
       margin: constants.containerPadding,
       padding: constants.containerPadding,
       borderRadius: look === 'ios' ? 20 : 4,
-      overflow: 'hidden',
       backgroundColor: colors.MIST5,
     },
   })
