@@ -7,8 +7,7 @@ import { SceneRouter } from '@/core/router'
 import { useSave } from '@/core/session/useSave'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
-import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
+import { useDomain } from '@/core/session/useDomain'
 import { isAndroid } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -33,7 +32,7 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const saving = useSave()
-  const domain = useAppSelector(state => splitAccount(state.auth.account ?? '').domain ?? '')
+  const domain = useDomain()
   const url = getSoundUrl(domain, storageFileName)
 
   function download() {

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useAppSelector } from '@/core/store/store'
-import { getAvatar, splitAccount } from '@/core/utils/screens'
+import { useDomain } from '@/core/session/useDomain'
+import { getAvatar } from '@/core/utils/screens'
 import type { LocalFile } from '@/platform/files/types'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -30,7 +30,7 @@ interface AvatarImageProps {
 /** The big round picture of an employee. */
 export function AvatarImage({ user, name, indicator, newImage, log, saveImage }: AvatarImageProps) {
   const styles = useStyles(makeStyles)
-  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const domain = useDomain()
   const size = useScreenSize().width / 3
   const [hasPicture, setHasPicture] = useState<boolean>()
   const isOwnPicture = newImage === undefined

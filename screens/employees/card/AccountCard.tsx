@@ -7,8 +7,8 @@ import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useGoneRecord } from '@/core/session/useEntityCheck'
+import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { StyledPadding } from '@/ui/Layout'
@@ -29,7 +29,7 @@ export interface AccountCardProps {
 /** One employee, to be looked at, changed and deleted. */
 export function AccountCard({ login, canDeleteAccount = false }: AccountCardProps) {
   const texts = useTexts()
-  const { user } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const user = useOwnLogin()
   const hasSim = useAppSelector(state => state.login.partner === state.settings.partner)
   const answer = useAnswer(getAccountProfile(login))
   const employee = answer.data?.user

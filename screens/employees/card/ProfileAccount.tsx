@@ -6,8 +6,8 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
+import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { StyledPadding } from '@/ui/Layout'
@@ -19,7 +19,7 @@ import { EmployeeDetails } from './EmployeeDetails'
 /** What the company knows of the user himself. */
 export function ProfileAccount() {
   const texts = useTexts()
-  const { user } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const user = useOwnLogin()
   const hasSim = useAppSelector(state => state.login.partner === 'duskvane')
   const answer = useAnswer(getAccountProfile(user))
   const employee = answer.data?.user

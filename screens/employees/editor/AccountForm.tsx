@@ -8,10 +8,10 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { maskExtension } from '@/core/company/extension'
 import { SIP_PASSWORD } from '@/core/config/constants'
+import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
 import { generatePassword } from '@/core/utils/collections'
 import { transformToLogin } from '@/core/utils/format'
-import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { Input } from '@/ui/Input'
 import { Spacer } from '@/ui/Layout'
@@ -62,7 +62,7 @@ const forwardingEvents = { switched: 'switch_forward', kind: 'forward', delay: '
 /** Everything that can be told of an employee. */
 export function AccountForm({ title, initial, isNew = false }: AccountFormProps) {
   const texts = useTexts()
-  const { user } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const user = useOwnLogin()
   const partner = useAppSelector(state => state.settings.partner)
   const form = useEmployeeForm({ initial, isNew, editable: editable[userRole()] })
   const { submit, isSaving } = useAccountSubmit(form)

@@ -1,5 +1,4 @@
-import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
+import { useDomain } from '@/core/session/useDomain'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { Input } from '@/ui/Input'
@@ -18,7 +17,7 @@ interface LoginSectionProps {
 export function LoginSection({ form, onTyped }: LoginSectionProps) {
   const texts = useTexts()
   const { colors } = useTheme()
-  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const domain = useDomain()
   const input = form.input('login')
   const account = `${form.values.login}@${domain}`
 

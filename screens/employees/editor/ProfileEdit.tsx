@@ -10,9 +10,8 @@ import { useScene } from '@/core/router/scene'
 import type { Failure } from '@/core/session/types'
 import { useSnapshot } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
-import { useAppSelector } from '@/core/store/store'
+import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { maskPhone } from '@/core/utils/phones'
-import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { Spacer } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
@@ -36,7 +35,7 @@ const cancelLog = () => analyticsEvent('cancel_profile_edit')
 /** What everybody may change of himself. */
 export function ProfileEdit() {
   const texts = useTexts()
-  const { user } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const user = useOwnLogin()
   const loaded = useSnapshot(getAccountProfile(user))
   const employee = loaded.data?.user
 

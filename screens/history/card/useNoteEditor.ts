@@ -3,9 +3,8 @@ import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
 import type { Command } from '@/core/session/types'
 import { useSave } from '@/core/session/useSave'
-import { useAppSelector } from '@/core/store/store'
+import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { toDomainTime } from '@/core/utils/dates'
-import { splitAccount } from '@/core/utils/screens'
 import { currentTexts } from '@/texts/table'
 import type { BlackBoxProps } from '@/ui/popups/types'
 import type { CallInfo } from '../types'
@@ -14,7 +13,7 @@ import { notify } from './notify'
 
 /** Stores the note of a call at the exchange. The scene closes once that is done; else the user keeps what he has written. */
 export function useNoteEditor(call: CallInfo) {
-  const author = useAppSelector(state => splitAccount(state.auth.account ?? '').user)
+  const author = useOwnLogin()
   const scene = useScene()
   const [note] = useState(() => findNote(call))
   const { save, isSaving: isBusy } = useSave()

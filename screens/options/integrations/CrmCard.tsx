@@ -2,8 +2,7 @@ import { Image, Pressable } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { Crm } from '@/core/requests/settings'
 import { getExchangeUrl } from '@/core/session/address'
-import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
+import { useDomain } from '@/core/session/useDomain'
 import { backendTexts } from '@/texts/backendTexts'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
@@ -17,7 +16,7 @@ const OWN = 'api'
 export function CrmCard({ system: { n, t } }: { system: Crm }) {
   const texts = useTexts()
   const { colorScheme, constants } = useTheme()
-  const { domain = '' } = useAppSelector(state => splitAccount(state.auth.account ?? ''))
+  const domain = useDomain()
   const isOwn = n === OWN
   const file = `${n}${colorScheme === 'dark' ? '_dark' : ''}.png`
   const text = isOwn ? texts.API_MY_CRM : backendTexts[`${n.toUpperCase()}_CRM`]

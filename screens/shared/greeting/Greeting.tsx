@@ -3,8 +3,7 @@ import { View } from 'react-native'
 import { featureConfig } from '@/core/access/featureConfig'
 import { getSoundUrl, getStandardSoundUrl, isStandardGreeting } from '@/core/company/greetings'
 import type { MediaFile } from '@/core/requests/media'
-import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
+import { useDomain } from '@/core/session/useDomain'
 import { useTexts } from '@/texts/useTexts'
 import { LeftRightPadding, ViewCard } from '@/ui/Layout'
 import { Player } from '@/ui/player/Player'
@@ -24,7 +23,7 @@ export function Greeting(props: GreetingProps) {
   const { defaultGreeting, customGreeting, IVRMessage = false, onGreetingChange } = props
   const texts = useTexts()
   const hasUploads = featureConfig.uploadAudio
-  const domain = useAppSelector(state => splitAccount(state.auth.account ?? '').domain ?? '')
+  const domain = useDomain()
   const [isCustom, setCustom] = useState(!!props.isCustomSelected)
   const [chosen, choose] = useState(customGreeting)
   const catalogue = useCatalogue(`${defaultGreeting.urlName} ${defaultGreeting.text}`)
