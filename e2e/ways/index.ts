@@ -1,4 +1,5 @@
 import { controlWays } from './controls'
+import { departmentWays } from './departments'
 import { employeeWays } from './employees'
 import { historyWays } from './history'
 import { menuWays } from './menus'
@@ -15,6 +16,7 @@ export const ways: Ways = {
   ...historyWays,
   ...settingsWays,
   ...numberWays,
+  ...departmentWays,
   ...employeeWays,
   ...optionWays,
   ...controlWays,

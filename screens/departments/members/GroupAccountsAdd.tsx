@@ -1,15 +1,11 @@
-import { useEffect, useMemo, useState } from 'react'
-import { userRoleName } from '@/core/access/roles'
+import { useCallback, useEffect, useMemo, useState } from 'react'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useHandBack } from '@/core/router/scene'
 import { useDomain } from '@/core/session/useDomain'
 import { useSnapshot } from '@/core/session/useLoad'
-import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { getAvatar } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
-import { ChoiceRow } from '@/ui/ChoiceRow'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { NoContentScreen } from '@/ui/NoContentScreen'
 import { Page } from '@/ui/Page'
@@ -17,6 +13,7 @@ import { SearchList } from '@/ui/SearchList'
 import { SectionListLoading } from '@/ui/Skeletons'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { EmployeeChoice } from '../../shared/pickers/EmployeeChoice'
 import { pickMembers } from './pickMembers'
 import type { Members } from './splitMembers'
 
@@ -37,20 +34,23 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
   const silent = useMemo(() => new Set(members.others.map(({ id }) => id)), [members])
   const wanted = isShort && chosen // with all of them in sight, a tick changes no other row
   const rows = useMemo(() => listRows(users ?? [], wanted, silent), [users, wanted, silent])
-  const titles = useMemo(
-    () => (login: string) => (silent.has(login) ? texts.GROUP_NO_ANSWER : texts.GROUP_ANSWER),
+  const titleOf = useCallback(
+    ({ l }: AccountRecord) => (silent.has(l) ? texts.GROUP_NO_ANSWER : texts.GROUP_ANSWER),
     [silent, texts],
   )
-  const titleOf = useMemo(() => (isShort ? ({ l }: AccountRecord) => titles(l) : undefined), [isShort, titles])
 
   useEffect(() => logContentView('GroupAccountsAdd'), [])
   useHandBack(() => users && onMembersChange(pickMembers(members, users, chosen)))
 
-  function toggle(login: string) {
-    const next = new Set(chosen)
-    if (!next.delete(login)) next.add(login)
-    setChosen(next)
-  }
+  const toggle = useCallback(
+    ({ l }: AccountRecord) =>
+      setChosen(now => {
+        const next = new Set(now)
+        if (!next.delete(l)) next.add(l)
+        return next
+      }),
+    [],
+  )
   function shorten(isOn: boolean) {
     analyticsEvent('only_selected', 'action', isOn ? 'on' : 'off')
     setShort(isOn)
@@ -69,7 +69,7 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
           data={rows}
           keyOf={loginOf}
           textOf={nameOf}
-          titleOf={titleOf}
+          titleOf={isShort ? titleOf : undefined}
           extraData={chosen}
           placeholder={texts.SEARCH_NAME_PLACEHOLDER}
           empty={
@@ -84,17 +84,14 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
               {search === '' && <Total isShort={isShort} count={rows.length} />}
             </>
           )}
-          renderRow={({ l, n, j, r, userRole }, search) => (
-            <ChoiceRow
+          renderRow={(employee, search) => (
+            <EmployeeChoice
               isTick
-              testID={`account_${l}`}
-              leftImageUrl={getAvatar(l, domain)}
-              title={replaceSpacesWithOne(n)}
-              searchValue={search}
-              leftSmallText={j}
-              extra={{ grayRectangleText: userRoleName(userRole ?? r) }}
-              isChosen={chosen.has(l)}
-              onPress={() => toggle(l)}
+              employee={employee}
+              domain={domain}
+              search={search}
+              isChosen={chosen.has(employee.l)}
+              onPress={toggle}
             />
           )}
         />

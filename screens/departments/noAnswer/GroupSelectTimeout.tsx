@@ -1,5 +1,4 @@
-import { useEffect, useMemo } from 'react'
-import { userRoleName } from '@/core/access/roles'
+import { useCallback, useEffect, useMemo } from 'react'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { getGroups } from '@/core/requests/departments'
@@ -9,13 +8,13 @@ import type { Answer } from '@/core/session/types'
 import { useDomain } from '@/core/session/useDomain'
 import { useSnapshot, type Ask } from '@/core/session/useLoad'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { getAvatar } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { Page } from '@/ui/Page'
 import { SearchList } from '@/ui/SearchList'
 import { SectionListLoading } from '@/ui/Skeletons'
 import { chosenFirst } from '../../shared/pickers/chosenFirst'
+import { EmployeeChoice } from '../../shared/pickers/EmployeeChoice'
 import { usePick } from '../../shared/pickers/usePick'
 import type { NoAnswerTarget } from './useTimeoutDraft'
 
@@ -42,9 +41,8 @@ export function GroupSelectTimeout({ groupId, selected, onAnsweredChanged }: Gro
     return chosenFirst(others ?? [], destinationOf, selected)
   }, [loaded.data, groupId, selected])
   const pick = usePick((destination, name) => onAnsweredChanged({ destination, name }))
-  const titleOf = useMemo(
-    () => (entry: Entry) =>
-      isChosen(entry) ? undefined : entry.employee ? texts.SETTINGS_ACCOUNTS : texts.SETTINGS_GROUPS,
+  const titleOf = useCallback(
+    (entry: Entry) => (isChosen(entry) ? undefined : entry.employee ? texts.SETTINGS_ACCOUNTS : texts.SETTINGS_GROUPS),
     [isChosen, texts],
   )
 
@@ -74,19 +72,23 @@ export function GroupSelectTimeout({ groupId, selected, onAnsweredChanged }: Gro
           titleOf={titleOf}
           isPinned={isChosen}
           placeholder={texts.SEARCH_NAME_OR_TITLE_PLACEHOLDER}
-          renderRow={({ destination, name, employee }, search, isLast) => (
-            <ChoiceRow
-              testID={`target_${destination}`}
-              leftImageUrl={employee && getAvatar(employee.l, domain)}
-              title={replaceSpacesWithOne(name)}
-              searchValue={search}
-              leftSmallText={employee?.j}
-              extra={{ grayRectangleText: userRoleName(employee?.userRole) }}
-              disableBottomLine={isLast}
-              isChosen={destination === selected}
-              onPress={destination === selected ? undefined : () => pick(destination, name)}
-            />
-          )}
+          renderRow={(entry, search) => {
+            const { destination, name, employee } = entry
+            const common = {
+              isChosen: isChosen(entry),
+              onPress: isChosen(entry) ? undefined : () => pick(destination, name),
+            }
+            return employee ? (
+              <EmployeeChoice {...common} employee={employee} domain={domain} search={search} />
+            ) : (
+              <ChoiceRow
+                {...common}
+                testID={`target_${destination}`}
+                title={replaceSpacesWithOne(name)}
+                searchValue={search}
+              />
+            )
+          }}
         />
       }
     />

@@ -1,17 +1,14 @@
 import { useEffect, useMemo } from 'react'
-import { userRoleName } from '@/core/access/roles'
 import { logContentView } from '@/core/analytics/crashLog'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useDomain } from '@/core/session/useDomain'
 import { useSnapshot } from '@/core/session/useLoad'
-import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { getAvatar } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
-import { ChoiceRow } from '@/ui/ChoiceRow'
 import { Page } from '@/ui/Page'
 import { SearchList } from '@/ui/SearchList'
 import { SectionListLoading } from '@/ui/Skeletons'
 import { chosenFirst } from './chosenFirst'
+import { EmployeeChoice } from './EmployeeChoice'
 import { PickerHint } from './PickerHint'
 import type { PickerProps } from './types'
 import { usePick } from './usePick'
@@ -46,15 +43,12 @@ export function SelectAccountPage({ title, selectedKey, selectedMethod, topText 
           placeholder={texts.SEARCH_NAME_PLACEHOLDER}
           hint={!hasChosen && <PickerHint text={topText} />}
           renderRow={(employee, search) => (
-            <ChoiceRow
-              testID={`account_${employee.l}`}
-              leftImageUrl={getAvatar(employee.l, domain)}
-              title={replaceSpacesWithOne(employee.n)}
-              searchValue={search}
-              leftSmallText={employee.j}
-              extra={{ grayRectangleText: userRoleName(employee.userRole) }}
+            <EmployeeChoice
+              employee={employee}
+              domain={domain}
+              search={search}
               isChosen={isChosen(employee)}
-              onPress={isChosen(employee) ? undefined : () => pick(employee.l, employee.n)}
+              onPress={isChosen(employee) ? undefined : ({ l, n }) => pick(l, n)}
             />
           )}
         />

@@ -1,0 +1,313 @@
+import type { Page } from '@playwright/test'
+import { changeVersion } from '../demo-pbx/company/plan'
+import type { Exchange } from '../demo-pbx/exchange'
+import { expect, signIn, test } from './journey'
+import { find, open } from './steps'
+import { tap } from './tap'
+
+test.use({ locale: 'en-US' })
+
+const groupOf = ({ company }: Exchange, id: string) => {
+  const group = company.departments.find(one => one.id === id)
+  if (!group) throw new Error(`No ${id}`)
+  return group
+}
+
+async function openList(app: Page) {
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_groups', 'back')
+}
+
+async function openEditor(app: Page, id: string) {
+  await open(app, `group_${id}`, 'edit_group')
+  await open(app, 'edit_group', 'save_group')
+}
+
+/** Saves, and waits for the card. */
+async function save(app: Page) {
+  await find(app, 'save_group').click()
+  await expect(find(app, 'edit_group')).toBeVisible()
+}
+
+test('a new department: refusals show at its number or as an alert, then it is in the list', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { control, company } = exchange
+  await openList(app)
+  await open(app, 'add_group', 'save_group')
+  await expect(find(app, 'group_n')).toBeFocused()
+  await find(app, 'group_n').fill('Night/shift')
+  await find(app, 'group_ext').fill('012')
+  await expect(app.getByText('Letters, numbers and a space')).toBeVisible()
+  await find(app, 'group_n').fill('Night shift')
+  await find(app, 'group_ext').blur()
+  await expect(app.getByText('Number reserved for emergency services')).toBeVisible()
+  await expect(find(app, 'save_group')).toBeDisabled()
+
+  await find(app, 'group_ext').fill(groupOf(exchange, 'dep1').extension)
+  await find(app, 'save_group').click()
+  await expect(app.getByText('Internal number is busy')).toBeVisible()
+  await find(app, 'group_ext').fill('777')
+  control.add({ command: 'addgroup', times: 1, reply: { response: { error: ['ext_exists', 'ext_length'] } } })
+  await find(app, 'save_group').click()
+  await expect(app.getByText('Invalid internal number')).toBeVisible()
+  await find(app, 'group_ext').fill('778')
+  control.add({ command: 'addgroup', times: 1, reply: { response: { error: ['limit', 'ext_exists'] } } })
+  await find(app, 'save_group').click()
+  await expect(app.getByText('An error occurred while saving')).toBeVisible()
+  await app.getByTestId('popup_action2').click()
+
+  await expect(app.getByText('Department added')).toBeVisible()
+  expect(company.departments.at(-1)).toMatchObject({
+    name: 'Night shift',
+    extension: '778',
+    members: [],
+    settings: { co: 'ALL', cd: 15, tm: 120, vm: null },
+  })
+  await find(app, 'search').fill('NIGHT')
+  await find(app, 'search').press('Enter')
+  await expect(app.getByText('There are currently no employees in the department')).toBeVisible()
+})
+
+for (const isOld of [false, true]) {
+  test(`who only looks at the pages of an ${isOld ? 'old ' : ''}editor changes nothing`, async ({ app, exchange }) => {
+    const { company } = exchange
+    const [first, second, third] = company.sounds
+    const group = groupOf(exchange, 'dep7') // its name is written in letters that new names can't have
+    group.settings = {
+      co: 'EVENLY',
+      cd: 20,
+      tm: 300,
+      tmd: '@dep1',
+      vm: first?.storageName,
+      vmn: first?.name,
+      adv: {
+        st: true,
+        queue: true,
+        cb: true,
+        media: second?.storageName,
+        median: second?.name,
+        cbmedia: third?.storageName,
+        cbmedian: third?.name,
+      },
+    }
+    const before = structuredClone(group)
+    company.isOld = isOld
+    await signIn(app, exchange, 'admin')
+    await openList(app)
+    await openEditor(app, 'dep7')
+    await open(app, 'group_members', 'select_members')
+    await open(app, 'select_members', 'only_selected')
+    await app.goBack()
+    await find(app, 'back').click()
+    await open(app, 'group_timeout', 'timeout_target')
+    await expect(find(app, 'timeout_target')).toContainText('Продажи')
+    await open(app, 'timeout_target', 'targets')
+    await open(app, 'back', 'timeout_target')
+    await open(app, 'back', 'group_patience')
+    await open(app, 'group_patience', 'patience_callback')
+    await app.goBack()
+    await expect(find(app, 'save_group')).toBeDisabled()
+
+    await tap(find(app, 'group_ring_time'), app.getByText('In 30 sec'))
+    await app.getByText('In 30 sec').click()
+    await save(app)
+    const sorted = (one: typeof group) => ({ ...one, members: one.members.toSorted() })
+    expect(sorted(group)).toEqual(sorted({ ...before, settings: { ...before.settings, cd: 30 } }))
+  })
+}
+
+test('members are picked, moved between the lists, and put into another order by mouse and keys', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const group = groupOf(exchange, 'dep1')
+  group.members = ['user', 'user4', 'user5', 'user6']
+  group.answering = ['user6', 'user5', 'user4']
+  const handle = (login: string) => find(app, `member_${login}`).getByTestId('drag-handle')
+  await openList(app)
+  await openEditor(app, 'dep1')
+  await open(app, 'group_members', 'select_members')
+  await open(app, 'select_members', 'only_selected')
+  await find(app, 'account_head').click()
+  await find(app, 'account_user5').click()
+  await find(app, 'only_selected').click()
+  await expect(app.getByTestId(/^account_/).filter({ visible: true })).toHaveCount(4)
+  await find(app, 'back').click()
+
+  await find(app, 'move_user').click() // user6, user4, head, user
+  await find(app, 'move_user4').click()
+  await handle('user').focus()
+  await app.keyboard.press('ArrowUp') // user6, user, head
+  await expect(handle('user')).toHaveAttribute('aria-valuenow', '2')
+  const target = await handle('head').boundingBox()
+  await handle('user6').hover()
+  await app.mouse.down()
+  await app.mouse.move(target?.x ?? 0, (target?.y ?? 0) + 60, { steps: 10 })
+  await app.mouse.up()
+  await expect(handle('user6')).toHaveAttribute('aria-valuenow', '3')
+  await find(app, 'back').click()
+  await expect(find(app, 'group_members')).toContainText('4 employees')
+  await save(app)
+  expect(group.answering).toEqual(['user', 'head', 'user6'])
+  expect(group.members.toSorted()).toEqual(['head', 'user', 'user4', 'user6'])
+})
+
+test('unanswered calls go outside, to somebody, to another department, and back to the machine', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { settings } = groupOf(exchange, 'dep1')
+  const destination = () => groupOf(exchange, 'dep1').settings.tmd
+  expect(settings.tmd).toBeUndefined()
+  await openList(app)
+  await openEditor(app, 'dep1')
+  await open(app, 'group_timeout', 'timeout_vm')
+  await open(app, 'timeout_telnum', 'timeout_number')
+  await find(app, 'timeout_number').fill('7900555')
+  await find(app, 'back').click()
+  await app.getByText('Back to number entry').click()
+  await expect(find(app, 'timeout_number')).toBeFocused()
+  await find(app, 'timeout_number').fill('79005550102')
+  await find(app, 'back').click()
+  await save(app)
+  expect(destination()).toBe('#+79005550102')
+
+  for (const [row, saved] of [
+    ['account_user4', 'user4'],
+    ['target_@dep2', '@dep2'],
+  ] as const) {
+    await open(app, 'edit_group', 'save_group')
+    await open(app, 'group_timeout', 'timeout_vm')
+    await open(app, saved === 'user4' ? 'timeout_acc_group' : 'timeout_target', 'targets')
+    await expect(app.getByTestId('target_@dep1')).toHaveCount(0)
+    await find(app, row).click()
+    await expect(find(app, 'timeout_target')).toBeVisible()
+    await find(app, 'back').click()
+    await save(app)
+    expect(destination()).toBe(saved)
+  }
+
+  await open(app, 'edit_group', 'save_group')
+  await open(app, 'group_timeout', 'timeout_vm')
+  await find(app, 'timeout_vm').click()
+  await find(app, 'back').click()
+  await save(app)
+  expect(destination()).toBeUndefined()
+})
+
+test.describe('a company of the harvik family', () => {
+  test.use({ partner: 'harvik' })
+
+  test('callers keep their callback however late the exchange tells what the company has', async ({
+    signedIn: app,
+    exchange,
+  }) => {
+    exchange.company.services.push('effectivesale')
+    exchange.company.services = exchange.company.services.filter(name => name !== 'queue_position')
+    const group = groupOf(exchange, 'dep5')
+    exchange.control.add({ command: 'moresettings', delayMs: 4000 })
+    await openList(app)
+    await openEditor(app, 'dep5')
+    await open(app, 'group_patience', 'patience_callback')
+    await expect(find(app, 'patience_callback')).toBeChecked()
+    await expect(find(app, 'patience_queue')).not.toHaveRole('radio') // it has to be bought, and that is known now
+    await expect(find(app, 'patience_callback')).toBeChecked()
+    await find(app, 'patience_queue').click()
+    await expect(app.getByText("doesn't include the “Number in the queue” option")).toBeVisible()
+    await app.getByTestId('popup_cancel').click()
+    await find(app, 'patience_on').click()
+    await find(app, 'back').click()
+    await save(app)
+    expect(group.settings.adv).toMatchObject({ st: false, queue: false, cb: true })
+  })
+
+  test('no more departments than its version allows, and no distribution that it lacks', async ({
+    signedIn: app,
+    exchange,
+  }) => {
+    const { plan, departments } = exchange.company
+    plan.departments = departments.length
+    await openList(app)
+    for (const [more, words] of [
+      ['canBuy', "Can't be added"],
+      ['manager', 'Contact your manager or support by phone'],
+      ['changeVersion', 'You have reached the department limit in your version «Бизнес»'],
+    ] as const) {
+      plan.more = more
+      await open(app, 'add_group', 'popup_cancel')
+      await expect(app.getByText(words)).toBeVisible()
+      await app.getByTestId('popup_cancel').click()
+      await expect(app.getByTestId('popup_cancel')).toBeHidden()
+    }
+
+    plan.departments++
+    plan.distributions = { all: false, evenly: true }
+    await open(app, 'add_group', 'group_order')
+    await expect(find(app, 'group_order')).toContainText('Evenly')
+    await find(app, 'group_order').click()
+    await app.getByText('To everyone at once', { exact: true }).click()
+    await expect(app.getByText("doesn't include distributing calls to everyone at once")).toBeVisible()
+  })
+
+  test('a version without departments says what they are', async ({ app, exchange }) => {
+    changeVersion(exchange.company, 'Лайт')
+    await signIn(app, exchange, 'admin')
+    await openList(app)
+    await expect(find(app, 'no_departments')).toContainText("The Lite version doesn't include departments")
+    await expect(app.getByTestId('add_group')).toHaveCount(0)
+  })
+})
+
+test('a department that the company needs stays; another one is deleted after a question', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { company, control } = exchange
+  await openList(app)
+  await open(app, 'group_dep4', 'delete_group')
+  for (const [refusal, words] of [
+    [{ error: 'vm' }, 'receives autoresponder messages'],
+    [{ error: 'fax' }, 'receives fax messages'],
+    [{ error: 'tn', tn: '74951234567', ftn: '+7 495 123-45-67' }, 'calls on phone number +7 495 123-45-67'],
+  ] as const) {
+    control.add({ command: 'candelete', times: 1, reply: { response: refusal } })
+    await open(app, 'delete_group', 'popup_action2')
+    await find(app, 'popup_action2').click()
+    await expect(app.getByText(words)).toBeVisible()
+    await app.getByRole('button', { name: 'OK' }).click()
+    await expect(app.getByText(words)).toBeHidden()
+  }
+  expect(company.departments.some(({ id }) => id === 'dep4')).toBe(true)
+
+  control.add({ command: 'candelete', times: 1, reply: { response: {} } })
+  company.numbers = []
+  await open(app, 'delete_group', 'popup_action2')
+  await find(app, 'popup_action2').click()
+  await expect(app.getByText('Department is deleted')).toBeVisible()
+  expect(company.departments.some(({ id }) => id === 'dep4')).toBe(false)
+  await expect(app.getByText('Department is deleted')).toBeHidden()
+  await expect(app.getByTestId('group_dep4')).toHaveCount(0)
+})
+
+test('a head changes how the own departments take calls, but not what they are called', async ({ app, exchange }) => {
+  const own = exchange.company.departments.filter(({ heads }) => heads.includes('head'))
+  const group = own[0]
+  if (!group) throw new Error('The head has no department')
+  const { name } = group
+  await signIn(app, exchange, 'head')
+  await openList(app)
+  await expect(app.getByTestId(/^group_dep/)).toHaveCount(own.length)
+  await expect(app.getByTestId('add_group')).toHaveCount(0)
+  await openEditor(app, group.id)
+  await expect(app.getByTestId('delete_group')).toHaveCount(0)
+  await expect(find(app, 'group_n')).not.toBeEditable()
+  await open(app, 'group_members', 'members')
+  await expect(app.getByTestId('select_members')).toHaveCount(0)
+  await find(app, `move_${group.answering[0]}`).click()
+  await find(app, 'back').click()
+  const left = group.answering.slice(1)
+  await save(app)
+  expect(group).toMatchObject({ name, answering: left })
+})
