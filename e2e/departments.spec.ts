@@ -158,6 +158,7 @@ test('unanswered calls go outside, to somebody, to another department, and back 
   signedIn: app,
   exchange,
 }) => {
+  test.slow() // four times through the editor
   const { settings } = groupOf(exchange, 'dep1')
   const destination = () => groupOf(exchange, 'dep1').settings.tmd
   expect(settings.tmd).toBeUndefined()
