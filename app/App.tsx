@@ -5,7 +5,7 @@ import { RouterComponent } from '@/navigation/RouterComponent'
 import { crashReports } from '@/platform/crashReports'
 import { platform } from '@/platform/look'
 import { ThemedStatusBar } from '@/theme/ThemedStatusBar'
-import { ThemeProvider } from '@/theme/useTheme'
+import { ThemeProvider, useTheme } from '@/theme/useTheme'
 import { IconSetProvider } from '@/ui/iconSet'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { ErrorBoundary } from './ErrorBoundary'
@@ -29,7 +29,7 @@ function PlainApp() {
 
   return (
     <ThemeProvider value={theme}>
-      <Column colour={theme.SplashScreen.backgroundColor}>
+      <Column splashColour={theme.SplashScreen.backgroundColor}>
         <SplashLayer buildTheme={buildTheme} />
         <ErrorBoundary>
           <ThemedStatusBar />
@@ -40,11 +40,13 @@ function PlainApp() {
   )
 }
 
-/** A browser window shows the app as a column in its middle. */
-function Column({ colour, children }: { colour: string; children: ReactNode }) {
+/** A browser window shows the app as a column in its middle, between quiet walls. */
+function Column({ splashColour, children }: { splashColour: string; children: ReactNode }) {
   const { width, bottomInset } = useScreenSize()
+  const { colors } = useTheme()
+  const backgroundColor = platform === 'web' ? colors.MIST5 : splashColour
   return (
-    <View style={[styles.window, { backgroundColor: colour }]}>
+    <View style={[styles.window, { backgroundColor }]}>
       <View style={[styles.column, { width }]}>{children}</View>
       {platform === 'android' && <View style={[styles.navigationBar, { height: bottomInset }]} />}
     </View>

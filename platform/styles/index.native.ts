@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import type {
   Clipped,
   ElevationStyle,
@@ -7,9 +8,11 @@ import type {
   LimitText,
   RestsUnseen,
   Unbroken,
+  WholeWindow,
 } from './types'
 
 export const clipped: Clipped = { overflow: 'hidden' }
+export const wholeWindow: WholeWindow = StyleSheet.absoluteFill
 export const elevationStyle: ElevationStyle = height => ({ elevation: height })
 export const fontFamily: FontFamily = file => file
 

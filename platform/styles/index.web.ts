@@ -8,11 +8,15 @@ import type {
   LimitText,
   RestsUnseen,
   Unbroken,
+  WholeWindow,
 } from './types'
 
 /** What is only hidden is scrolled to as soon as it takes the focus: a field of a page that is still coming in. */
 const clip: object = { overflow: 'clip' }
 export const clipped: Clipped = clip
+
+const fixed: object = { position: 'fixed', top: 0, right: 0, bottom: 0, left: 0 }
+export const wholeWindow: WholeWindow = fixed
 
 /** Browsers know no elevation, so we draw the shadow that Android would. */
 export const elevationStyle: ElevationStyle = height => ({

@@ -4,6 +4,9 @@ import type { Text, TextProps, ViewStyle } from 'react-native'
 /** For a view that shows nothing beyond its edges, and never moves to show it. */
 export type Clipped = ViewStyle
 
+/** For a layer that covers everything: in a browser also what lies beside the app. */
+export type WholeWindow = ViewStyle
+
 /** Lifts a view off its ground, 0 to 24 points. */
 export type ElevationStyle = (height: number) => { elevation?: number; boxShadow?: string }
 

@@ -1,5 +1,6 @@
 import { useImperativeHandle, type ComponentProps, type ReactNode, type Ref } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
+import { wholeWindow } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useScreenSize } from '../useScreenSize'
@@ -63,6 +64,6 @@ function LightBox({ ref, children, place, bottom, keepsTouches, enter, ...option
 const makeStyles = ({ BasicLightBox: theme }: Theme) =>
   StyleSheet.create({
     screen: { ...StyleSheet.absoluteFill, alignItems: 'center' },
-    dim: { ...StyleSheet.absoluteFill, backgroundColor: theme.background },
+    dim: { ...wholeWindow, backgroundColor: theme.background },
     body: { flexShrink: 1, maxWidth: '100%' },
   })

@@ -5,6 +5,7 @@ import { useDragArea } from '@/platform/dragArea'
 import { isIos } from '@/platform/look'
 import { MovingView } from '@/platform/motion'
 import { useTexts } from '@/texts/useTexts'
+import { wholeWindow } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { TouchableIcon } from '../TouchableIcon'
@@ -58,7 +59,7 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
   return (
     <View ref={area} style={styles.fill}>
       <View {...box.screen} style={[box.screen.style, styles.fill]}>
-        <MovingView opacity={motion.dim} style={[styles.fill, styles.dim]} />
+        <MovingView opacity={motion.dim} style={styles.dim} />
         <MovingView {...drag.panHandlers} y={motion.down} testID="swiper-card" style={styles.sheet}>
           <SingleClickContext value={clicks}>
             <Head name={name} drag={drag} pageWidth={pageWidth} first={first} place={place} count={cards.length} />
@@ -143,7 +144,7 @@ function followSheet(opacity: Animated.Value, pull: Animated.Value, height: numb
 const makeStyles = ({ colors, BasicLightBox }: Theme) =>
   StyleSheet.create({
     fill: StyleSheet.absoluteFill,
-    dim: { backgroundColor: BasicLightBox.background },
+    dim: { ...wholeWindow, backgroundColor: BasicLightBox.background },
     sheet: { ...StyleSheet.absoluteFill, userSelect: 'none' },
     head: { height: HEAD_HEIGHT },
     dots: { position: 'absolute', bottom: 0, left: '30%', right: '30%', height: 30 },
