@@ -75,11 +75,15 @@ function sendRecord({ company }: Exchange, request: IncomingMessage, response: S
 /** The company's own sounds are under "domain/"; the standard ones are made from their names. */
 function sendGreeting({ company }: Exchange, request: IncomingMessage, response: ServerResponse, path: string) {
   const sound = company.sounds.find(({ storageName }) => path === `domain/${storageName}`)
-  if (path.startsWith('domain/') && !sound) return response.writeHead(404).end()
+  if (!sound && !STANDARD_RECORDING.test(path)) return response.writeHead(404).end()
   if (!sound?.upload) return sendPart(request, response, makeSound(4 + (seedOf(path) % 8), seedOf(path)))
   const { type, data } = sound.upload
   sendPart(request, response, { type, size: data.length, read: (start, end) => [data.subarray(start, end)] })
 }
+
+/** What every exchange can play: greetings of routes and menus, messages of departments. */
+const STANDARD_RECORDING =
+  /^media\/(greeting_(std|ivr|offtime|voicemail|duty)|queue_(notavailable|callback|stay_here))\.wav$/
 
 const makeSound = (seconds: number, seed: number): Content => ({
   type: 'audio/wav',

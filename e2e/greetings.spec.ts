@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import type { SentEvent } from '../core/analytics/sentEvents'
 import { findBrowser } from '../scripts/browser.mjs'
 import { expect, signIn, test } from './journey'
 import { find, tap, walk } from './tap'
@@ -75,6 +76,7 @@ test('a standard greeting is heard; one of the company is chosen, unticked and d
   await tap(find(app, 'greeting_catalog'), find(app, 'media'))
   await tap(app.getByRole('button', { name: 'Holiday greeting.wav' }), find(app, 'media_delete'))
   await tap(find(app, 'media_delete'), find(app, 'popup_action2'))
+  expect(exchange.control.received.filter(({ '': name }) => name === 'getmedialist')).toHaveLength(1)
   exchange.control.add({
     command: 'removemediaincatalog',
     reply: { response: false },
@@ -87,6 +89,16 @@ test('a standard greeting is heard; one of the company is chosen, unticked and d
   expect(exchange.company.sounds).toHaveLength(3)
   await find(app, 'back').last().click()
   await says(app, /^Upload or record/)
+
+  const said = await app.evaluate(() =>
+    (globalThis as unknown as { sentEvents: SentEvent[] }).sentEvents.flatMap(({ to, name }) =>
+      to === 'product' && name.startsWith('[melody library]') ? name.slice('[melody library] '.length) : [],
+    ),
+  )
+  const opened = ['start button', 'open list']
+  const chosen = ['choose from list', 'open menu', 'choose from menu', 'close list']
+  const deleted = ['open menu', 'delete', 'accept delete', 'accept delete', 'close list']
+  expect(said).toEqual([...opened, ...chosen, ...opened, ...deleted])
 })
 
 test('whatever goes wrong with a file is told, with a way to go on', async ({ signedIn: app, exchange }) => {

@@ -17,6 +17,7 @@ import { HorisontalLine } from '@/ui/HorisontalLine'
 import { Player } from '@/ui/player/Player'
 import { P } from '@/ui/Typography'
 import { WhiteButton } from '@/ui/WhiteButton'
+import { useSilence } from '../shared/greeting/useSilence'
 
 interface MediaCardProps extends MediaFile {
   /** It is the chosen one. */
@@ -34,6 +35,7 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
   const saving = useSave()
   const domain = useDomain()
   const url = getSoundUrl(domain, storageFileName)
+  useSilence(url)
 
   function download() {
     amplitudeEvent(ampEvents.MEDIA_DOWNLOAD)
