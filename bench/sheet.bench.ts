@@ -1,46 +1,7 @@
-import type { CDPSession, Page } from '@playwright/test'
 import { print, withStage } from './browser'
+import { drag, FRAME_MS, watch } from './frames'
 
-const FRAME_MS = 25
 const TIMES = 5
-
-type Point = [x: number, y: number]
-
-/** Moves a finger in steps of a frame; its times are given, so that a busy machine doesn't slow it down. */
-async function drag(tools: CDPSession, [fromX, fromY]: Point, [toX, toY]: Point, ms: number) {
-  const start = Date.now() / 1000
-  const steps = Math.round(ms / 16)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number) => {
-    const x = fromX + ((toX - fromX) * step) / steps
-    const y = fromY + ((toY - fromY) * step) / steps
-    const touchPoints = type === 'touchEnd' ? [] : [{ x, y }]
-    return tools.send('Input.dispatchTouchEvent', { type, timestamp: start + (step * 16) / 1000, touchPoints })
-  }
-  await touch('touchStart', 0)
-  for (let step = 1; step <= steps; step++) {
-    await touch('touchMove', step)
-    await new Promise(resolve => setTimeout(resolve, start * 1000 + step * 16 - Date.now()))
-  }
-  await touch('touchEnd', steps)
-}
-
-/** The share of the frames that came in time while something was done. */
-async function watch(page: Page, name: string, act: () => Promise<unknown>) {
-  await page.evaluate(`{
-    const frames = (window.frames = [])
-    let last
-    const onFrame = now => {
-      if (last) frames.push(now - last)
-      last = now
-      if (window.frames === frames) requestAnimationFrame(onFrame)
-    }
-    requestAnimationFrame(onFrame)
-  }`)
-  await act()
-  const frames: number[] = await page.evaluate('frames')
-  await page.evaluate('window.frames = undefined')
-  print(`  ${name}`, (100 * frames.filter(ms => ms <= FRAME_MS).length) / frames.length, '%')
-}
 
 void withStage(async ({ url, exchange, openPage }) => {
   const page = await openPage()

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import type { MovingView as Draw, Moving } from './types'
 
 /** Writes to the element itself: drawing by React at each frame would take half of a slow phone's time. */
-export const MovingView: Draw = ({ x, y, opacity, style, ...view }) => {
+export const MovingView: Draw = ({ x, y, opacity, isOneOfMany, style, ...view }) => {
   const ref = useRef<View>(null)
 
   useLayoutEffect(() => {
@@ -22,7 +22,7 @@ export const MovingView: Draw = ({ x, y, opacity, style, ...view }) => {
     return () => nodes.forEach(node => node.__removeChild(leaf))
   }, [x, y, opacity])
 
-  return <View {...view} ref={ref} style={[style, styles.ownLayer]} />
+  return <View {...view} ref={ref} style={[style, !isOneOfMany && styles.ownLayer]} />
 }
 
 /** How the library's own animated views hear of a change: as leaves of the values that they are drawn from. */

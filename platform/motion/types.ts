@@ -8,6 +8,8 @@ interface MovingViewProps extends ViewProps {
   x?: Moving
   y?: Moving
   opacity?: Moving
+  /** For rows: hundreds that the browser kept ready to move would slow it down. */
+  isOneOfMany?: boolean
 }
 
 /** A view that keeps to a finger: it is moved as a picture, and nothing in it is drawn anew. */

@@ -1,4 +1,4 @@
-import { useDeferredValue, useMemo, useRef, useState, type ReactElement } from 'react'
+import { startTransition, useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
 import { Animated, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native'
 import { standStill } from '@/platform/rowDrag'
 import { ScrollViewWrapper } from '../ScrollViews'
@@ -15,8 +15,8 @@ interface DragListProps<Item> extends DragRows<Item> {
   testID?: string
 }
 
-/** Seen at once; the others follow as soon as there is time. */
-const FIRST_ROWS = 15
+/** So many rows are drawn at once; the others follow in such steps as soon as there is time. */
+const ROWS_AT_ONCE = 20
 
 /** A page whose rows are dragged into another order: by their handles, by a long press, or with keys. */
 export function DragList<Item>(props: DragListProps<Item>) {
@@ -27,7 +27,7 @@ export function DragList<Item>(props: DragListProps<Item>) {
   const rows = useRef<View>(null)
   const [heights] = useState(() => new Map<string, number>())
   const shifts = useMemo(() => data.map(() => new Animated.Value(0)), [data])
-  const hasTime = useDeferredValue(true, false)
+  const count = useGrowing(data.length)
 
   const { gesture, dragged, stepBy } = useDrag({
     page: { scrollView, frame, content, rows },
@@ -46,7 +46,7 @@ export function DragList<Item>(props: DragListProps<Item>) {
           {header}
           <View ref={rows}>
             <View {...gesture.area}>
-              {(hasTime ? data : data.slice(0, FIRST_ROWS)).map((item, index) => (
+              {data.slice(0, count).map((item, index) => (
                 <DragRow
                   key={keyOf(item)}
                   rows={props as DragRows<unknown>}
@@ -65,6 +65,16 @@ export function DragList<Item>(props: DragListProps<Item>) {
       </ScrollViewWrapper>
     </View>
   )
+}
+
+function useGrowing(end: number) {
+  const [count, setCount] = useState(ROWS_AT_ONCE)
+  useEffect(() => {
+    if (count >= end) return
+    const next = setTimeout(() => startTransition(() => setCount(count + ROWS_AT_ONCE)))
+    return () => clearTimeout(next)
+  }, [count, end])
+  return count
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } })

@@ -43,6 +43,7 @@ export const DragRow = memo(function DragRow(props: DragRowProps) {
   )
   return (
     <MovingView
+      isOneOfMany
       y={shift}
       onLayout={({ nativeEvent }) => heights.set(rows.keyOf(item), nativeEvent.layout.height)}
       style={isDragged && styles.dragged}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { startTransition, useCallback, useEffect, useRef, useState } from 'react'
 import type { Animated } from 'react-native'
 import { lightTick } from '@/platform/haptics'
 import { useRowDrag } from '@/platform/rowDrag'
@@ -48,7 +48,7 @@ export function useDrag(options: DragOptions) {
 
     function rest(place: number) {
       setDragged(undefined)
-      if (place !== row && isCurrent()) latest.current.onMoved(row, place)
+      if (place !== row && isCurrent()) startTransition(() => latest.current.onMoved(row, place))
     }
 
     function step() {
