@@ -93,7 +93,7 @@ function useFinger(duration: number, onSeek: (position: number) => void) {
 
 const makeStyles = ({ colors, Player: theme }: Theme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center', height: theme.ProgressBar.height },
+    row: { flexDirection: 'row', alignSelf: 'stretch', alignItems: 'center', height: theme.ProgressBar.height },
     time: {
       ...theme.Time.fontStyle,
       minWidth: theme.Time.width,
