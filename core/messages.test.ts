@@ -1,7 +1,7 @@
 import type { PopupProps } from '@/ui/popups/types'
 import { analyticsEvent } from './analytics/events'
 import { askFirst } from './messages'
-import { SceneRouter, type SceneNavigator } from './router'
+import { connectFakeNavigator } from './router/fakeNavigator'
 
 jest.mock('./analytics/events')
 
@@ -11,11 +11,9 @@ test.each<[string, (popup: PopupProps) => void, boolean, string | undefined]>([
   ['a touch beside it', popup => popup.onOutsideClick?.(), false, 'cancelled'],
   ['somebody else', () => {}, false, undefined],
 ])('a question closed by %s is answered', async (_case, close, expected, event) => {
-  let popup: PopupProps = {}
-  const open = (_key: string, props: PopupProps) => ((popup = props), 'popup-1')
-  SceneRouter.connect({ open } as unknown as SceneNavigator)
-
+  const { newest } = connectFakeNavigator<PopupProps>()
   const answer = askFirst({ confirm: 'Delete', events: { confirmed: 'confirmed', cancelled: 'cancelled' } })
+  const popup = newest() ?? {}
   close(popup)
   popup.onClose?.()
   await expect(answer).resolves.toBe(expected)

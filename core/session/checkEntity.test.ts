@@ -1,20 +1,13 @@
-import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import type { PopupProps } from '@/ui/popups/types'
 import { checkEntity } from './checkEntity'
 import type { Command, ServerReply } from './types'
 
-/** The popups that were opened. */
-let popups: PopupProps[]
+let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
 
 beforeEach(() => {
   jest.useFakeTimers()
-  popups = []
-  const navigator = {
-    open: (_key: string, props: PopupProps) => `${popups.push(props)}`,
-    close() {},
-    isOnTop: () => true,
-  }
-  SceneRouter.connect(navigator as unknown as SceneNavigator)
+  navigator = connectFakeNavigator()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -33,9 +26,9 @@ test.each<[string, ServerReply]>([
 ])('a record is gone after %s, once the user has read that', async (_case, reply) => {
   const outcome = check(reply)
   await jest.advanceTimersByTimeAsync(0)
-  expect(popups[0]?.firstAction?.info?.text).toBe('Gone')
+  expect(navigator.newest()?.firstAction?.info?.text).toBe('Gone')
   expect(outcome).not.toHaveBeenCalled()
-  popups[0]?.onClose?.()
+  navigator.newest()?.onClose?.()
   await jest.advanceTimersByTimeAsync(0)
   expect(outcome).toHaveBeenCalledWith('gone')
 })
@@ -46,14 +39,14 @@ test.each<[string, ServerReply]>([
 ])('%s is no deletion: it can be asked again, or nothing happens', async (_case, reply) => {
   const outcome = check(reply, { response: { user: {} } })
   await jest.advanceTimersByTimeAsync(1_000)
-  popups[0]?.secondAction?.method?.()
-  popups[0]?.onClose?.()
+  navigator.newest()?.secondAction?.method?.()
+  navigator.newest()?.onClose?.()
   await jest.advanceTimersByTimeAsync(0)
   expect(outcome).toHaveBeenCalledWith('there')
 
   const givenUp = check(reply)
   await jest.advanceTimersByTimeAsync(1_000)
-  popups[1]?.onClose?.()
+  navigator.newest()?.onClose?.()
   await jest.advanceTimersByTimeAsync(0)
   expect(givenUp).toHaveBeenCalledWith('unknown')
 })

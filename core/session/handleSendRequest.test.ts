@@ -1,5 +1,5 @@
 import { amplitudeCountedEvent } from '@/core/analytics/amplitude'
-import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { network } from '@/platform/network'
 import type { PopupProps } from '@/ui/popups/types'
 import handleSendRequest from './handleSendRequest'
@@ -10,30 +10,20 @@ jest.mock('@/core/analytics/amplitude', () => ({
 }))
 jest.mock('@/platform/network', () => ({ network: { check: jest.fn(), subscribe: jest.fn() } }))
 
-type Scene = { key: string; props: PopupProps }
-
-let scenes: Scene[]
-const shown = () => scenes.map(({ key }) => key)
+let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
+const shown = () => navigator.scenes.map(({ key }) => key)
 const settle = () => new Promise(resolve => setTimeout(resolve))
 const setOnline = (isConnected: boolean) =>
   jest.mocked(network.check).mockResolvedValue({ isConnected, type: isConnected ? 'wifi' : 'none' })
 
 async function pressTryAgain() {
-  scenes.at(-1)?.props.secondAction?.method?.()
+  navigator.scenes.at(-1)?.props.secondAction?.method?.()
   await settle()
 }
 
 beforeEach(() => {
   jest.clearAllMocks()
-  scenes = []
-  const navigator: Partial<SceneNavigator> = {
-    get currentScene() {
-      return scenes.at(-1)?.key as SceneNavigator['currentScene']
-    },
-    open: (key, props) => `${scenes.push({ key, props })}`,
-    close: id => void scenes.splice(Number(id) - 1, 1),
-  }
-  SceneRouter.connect(navigator as SceneNavigator)
+  navigator = connectFakeNavigator()
 })
 
 test('the button of the alert tries again, once', async () => {
@@ -59,7 +49,7 @@ test('without a connection that is what the alert says, until there is one', asy
   const retry = jest.fn()
   void handleSendRequest(retry, 'isRequestError')
   await settle()
-  expect(scenes.at(-1)?.props.firstAction?.info?.icon?.name).toBe('internet')
+  expect(navigator.scenes.at(-1)?.props.firstAction?.info?.icon?.name).toBe('internet')
 
   await pressTryAgain()
   expect(shown()).toEqual(['popupLogin'])

@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import type { PopupProps } from '@/ui/popups/types'
 import { signInToFake, withStore } from './testing/fakeSession'
 import type { ServerReply } from './types'
@@ -7,13 +7,11 @@ import { useSave } from './useSave'
 
 const change = { '': 'setuserinfo' }
 
-let alert: PopupProps | undefined
+let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
 
 beforeEach(() => {
   jest.useFakeTimers()
-  alert = undefined
-  const navigator = { open: (_key: string, props: PopupProps) => (alert = props), close() {}, isOnTop: () => true }
-  SceneRouter.connect(navigator as unknown as SceneNavigator)
+  navigator = connectFakeNavigator()
 })
 afterEach(() => jest.useRealTimers())
 
@@ -36,7 +34,7 @@ test.each<[string, ServerReply]>([
   await newest().reply(reply)
   await wait(1_000)
   expect([outcome.mock.calls, result.current.isSaving]).toEqual([[], false])
-  await act(async () => alert?.secondAction?.method?.())
+  await act(async () => navigator.newest()?.secondAction?.method?.())
   await newest().reply({ response: { errors: [] } })
   expect(outcome).toHaveBeenCalledWith({ ok: true, data: { errors: [] } })
 })
@@ -49,5 +47,5 @@ test('a refusal that belongs to a field is handed back untold', async () => {
   await newest().reply({ response: { errors: ['ext'] } })
   expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'], details: { errors: ['ext'] } })
   await wait(1_000)
-  expect(alert).toBeUndefined()
+  expect(navigator.newest()).toBeUndefined()
 })

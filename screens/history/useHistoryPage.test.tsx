@@ -1,40 +1,23 @@
 import { act, renderHook } from '@testing-library/react-native'
-import type { PropsWithChildren } from 'react'
-import { Provider } from 'react-redux'
 import type { CallRecord, HistoryPage } from '@/core/requests/history'
-import { SceneRouter, type SceneNavigator } from '@/core/router'
-import type { Command, ServerReply, Session } from '@/core/session/types'
-import { HISTORY_TYPE_EXTERNAL, LOGIN_SUCCESS } from '@/core/store/actionTypes'
-import { store } from '@/core/store/store'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
+import { signInToFake, withStore, type Question } from '@/core/session/testing/fakeSession'
+import type { ServerReply } from '@/core/session/types'
+import { HISTORY_TYPE_EXTERNAL } from '@/core/store/actionTypes'
 import type { PopupProps } from '@/ui/popups/types'
 import { changePageFilter } from './pageFilter'
 import { useHistoryPage } from './useHistoryPage'
 
-/** A question that waits for its answer. */
-interface Question {
-  command: Command
-  reply: (reply: ServerReply) => Promise<void>
-}
-
+let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
 let questions: Question[]
-let alert: PopupProps | undefined
+let newest: () => Question
 
 beforeEach(() => {
-  questions = []
-  alert = undefined
-  const ws: Session = {
-    url: '',
-    isBye: false,
-    disconnect() {},
-    sendRequest: (command, onReply) => questions.push({ command, reply: reply => act(async () => onReply(reply)) }),
-  }
-  store.dispatch({ type: LOGIN_SUCCESS, account: 'anna@company.example', ws, tzo: -180 })
-  const navigator = { currentScene: 'history', open: (_key: string, props: PopupProps) => (alert = props), close() {} }
-  SceneRouter.connect(navigator as unknown as SceneNavigator)
+  navigator = connectFakeNavigator({ currentScene: 'history' })
+  ;({ questions, newest } = signInToFake())
 })
 
-const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
-const openPage = () => renderHook(() => useHistoryPage(HISTORY_TYPE_EXTERNAL), { wrapper }).result
+const openPage = () => renderHook(() => useHistoryPage(HISTORY_TYPE_EXTERNAL), { wrapper: withStore }).result
 
 const call = (id: number, s: string): CallRecord => ({ id, uid: `call-${id}`, s, t: 'in', tn: `7900000000${id}` })
 const page = (total: number, ...calls: CallRecord[]): { response: HistoryPage } => ({
@@ -45,12 +28,6 @@ const last = call(1, '2026-03-16T20:30:00.000Z')
 const firstPage = page(30, call(3, '2026-03-17T09:00:00.000Z'), call(2, '2026-03-16T21:30:00.000Z'), last)
 const rowsOf = ({ list }: ReturnType<typeof useHistoryPage>) =>
   list.rows.map(row => ('uid' in row ? row.id : 'day' in row ? row.day : '—'))
-
-function newest() {
-  const question = questions.at(-1)
-  if (!question) throw new Error('Nothing was asked')
-  return question
-}
 
 /** Saved with the filter; only the name of the period counts. */
 const longAgo = { dateFrom: new Date(2020, 0, 1), dateTo: new Date(2020, 0, 2) }
@@ -98,7 +75,7 @@ test('a refresh asks for today; when it fails the calls stay, and the alert trie
   expect(rowsOf(result.current)).toContain(3)
   expect(result.current.isRefreshing).toBe(false)
 
-  await act(async () => alert?.secondAction?.method?.())
+  await act(async () => navigator.newest()?.secondAction?.method?.())
   await newest().reply(page(1, call(9, '2026-03-17T08:00:00.000Z')))
   expect(rowsOf(result.current)).toEqual(['2026-03-17', 9])
   jest.useRealTimers()

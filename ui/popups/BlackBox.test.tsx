@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { SceneIdContext } from '@/core/router/scene'
 import { BlackBox } from './BlackBox'
 
@@ -13,8 +13,7 @@ const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms))
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
-  const navigator: Partial<SceneNavigator> = { jump, close: () => screen.unmount() }
-  SceneRouter.connect(navigator as SceneNavigator)
+  connectFakeNavigator({ jump, close: () => screen.unmount() })
 })
 
 const show = (currentScene?: 'history') =>

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { SceneIdContext } from '@/core/router/scene'
 import { NETWORK_CHANGE } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
@@ -35,8 +35,7 @@ const goBack = () => act(() => void jest.mocked(onBack).mock.calls.at(-1)?.[0]()
 beforeEach(() => {
   jest.useFakeTimers()
   jest.clearAllMocks()
-  const navigator: Partial<SceneNavigator> = { leave() {}, close, isOnTop: () => true }
-  SceneRouter.connect(navigator as SceneNavigator)
+  connectFakeNavigator({ close })
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import type { CallRecord, HistoryRequestParams } from '@/core/requests/history'
-import { SceneRouter, type SceneNavigator } from '@/core/router'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { getFavorites, isFavorite, toggleFavorite } from './favorites'
 
 const open = jest.fn()
@@ -25,7 +25,7 @@ const findIds = async (filter: Partial<HistoryRequestParams> = {}) =>
 
 beforeEach(async () => {
   await AsyncStorage.clear()
-  SceneRouter.connect({ open } as unknown as SceneNavigator)
+  connectFakeNavigator({ open })
 })
 
 test('quick marks don’t undo each other, and a double tap leaves a call as it was', async () => {
