@@ -49,6 +49,17 @@ test.each<[string, Partial<EditIVRButtonProps>, boolean]>([
   expect(choice?.items.some(({ key }) => key === 'ivr')).toBe(canLead)
 })
 
+test.each<[string[], number]>([
+  [['timeout'], 3],
+  [['4', '1'], 4],
+  [['0', '1', '5'], 10],
+])('a menu with the keys %j shows %i rows, and a way to more unless all ten are there', (buttons, rows) => {
+  const Items = buttons.map((Button): IvrMenuItem => ({ Button, Action: 'fax' }))
+  openKey({ ivr: { ...ivr, ivr_7_4: { ID: 'ivr_7_4', Name: 'Below', Items } } })
+  expect(screen.getAllByTestId(/^ivr_key_\d$/)).toHaveLength(rows)
+  expect(screen.queryAllByTestId('ivr_add')).toHaveLength(rows < 10 ? 1 : 0)
+})
+
 test('a key that is led elsewhere drops what was changed below it in this visit', () => {
   const { unmount } = openKey({})
   fireEvent.changeText(screen.getByTestId('ivr_name'), 'Renamed')

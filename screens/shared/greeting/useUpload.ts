@@ -18,8 +18,9 @@ export function useUpload(onUploaded: (file: MediaFile) => void) {
   /** Without a file the user chooses one. */
   async function uploadFile(file?: LocalFile): Promise<void> {
     TrackPlayerManager.pause()
-    const candidate = file ?? (await pickSoundFile())
+    const candidate = file ?? (await pickSoundFile().catch(() => undefined))
     if (candidate === 'cancelled' || !session) return
+    if (!candidate) return showErrorPopup('not sent', () => uploadFile())
     if (!isAccepted(candidate)) return showErrorPopup('wrong file', () => uploadFile())
 
     const popup = SceneRouter.open('popupWaiting', { text: currentTexts.LOADING_FILE, withoutOpacity: true })
