@@ -20,7 +20,7 @@ export function GroupRow({ group: { id, n, m = 0, cm = 0, co }, search, onPress 
   const order = !isSilent && co && getOrders()[co]
 
   return (
-    <View style={{ paddingHorizontal: constants.containerPadding, paddingTop: 20 }}>
+    <View style={{ paddingHorizontal: constants.containerPadding, ...gap }}>
       <BigRow
         testID={`group_${id}`}
         leftText={replaceSpacesWithOne(n)}
@@ -34,3 +34,6 @@ export function GroupRow({ group: { id, n, m = 0, cm = 0, co }, search, onPress 
     </View>
   )
 }
+
+/** Between two cards: most of it below, where their shadows fall. */
+const gap = { paddingTop: 5, paddingBottom: 15 }

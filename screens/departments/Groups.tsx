@@ -66,7 +66,7 @@ export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
       onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'Groups' })}
       refreshing={answer.isRefreshing}
       onRefresh={refresh}
-      footer={<View style={gap} />}
+      footer={<View style={{ height: 5 }} />}
       renderRow={(group, search) => <GroupRow group={group} search={search} onPress={() => void openCard(group)} />}
     />
   )
@@ -86,7 +86,6 @@ export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
 }
 
 const ROW_HEIGHT = 124
-const gap = { height: 20 }
 
 /** Of so few departments nobody has to search for one. */
 function useFitsScreen(count: number) {
