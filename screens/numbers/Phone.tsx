@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
@@ -11,9 +11,10 @@ import { linkedIcon } from '@/ui/icons'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { Page } from '@/ui/Page'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { nameNumber } from './nameNumber'
 import { PhoneButtons } from './PhoneButtons'
 import { RouteDiagram } from './RouteDiagram'
-import { returnToPhones } from './returnToPhones'
+import { forgetPhones, returnToPhones } from './returnToPhones'
 
 export interface PhoneProps {
   tn: string
@@ -27,14 +28,17 @@ export interface PhoneProps {
 }
 
 /** One number of the company: when it is answered, and which way its calls take. */
-export function Phone({ tn, title, subtitle, abc, isOwn }: PhoneProps) {
+export function Phone({ tn, abc, isOwn, ...props }: PhoneProps) {
   const answer = useAnswer(getTelnumInfo(tn))
   const info = answer.data?.telnum
+  const { title, subtitle } = info ? nameNumber(info) : props
+  const isListInformed = useRef(false)
   useReturn('phoneItem', () => void answer.reload())
 
   useEffect(() => {
     logContentView('Phone')
     amplitudeEvent(ampEvents.SETTINGS_PHONE)
+    return () => void (isListInformed.current || forgetPhones()) // whichever way the card was left
   }, [])
 
   return (
@@ -52,7 +56,7 @@ export function Phone({ tn, title, subtitle, abc, isOwn }: PhoneProps) {
         <>
           <Mode info={info} />
           {!info.disabled && <Routes info={info} />}
-          <PhoneButtons info={info} abc={abc} isOwn={isOwn} />
+          <PhoneButtons info={info} abc={abc} isOwn={isOwn} onSwitchedOff={() => (isListInformed.current = true)} />
         </>
       )}
     </Page>

@@ -12,21 +12,23 @@ interface PhoneButtonsProps {
   info: TelnumInfo
   abc?: string
   isOwn?: boolean
+  /** Told before the list is shown, which learns of it by itself. */
+  onSwitchedOff: () => void
 }
 
 /** What can be done with a number. */
-export function PhoneButtons({ info, abc, isOwn }: PhoneButtonsProps) {
+export function PhoneButtons(props: PhoneButtonsProps) {
   return (
     <StyledPadding paddingTop={20} paddingBottom={20}>
-      {info.disabled ? <OffButtons info={info} /> : <OnButtons info={info} abc={abc} isOwn={isOwn} />}
+      {props.info.disabled ? <OffButtons info={props.info} /> : <OnButtons {...props} />}
     </StyledPadding>
   )
 }
 
-function OnButtons({ info: { tn, ftn = '' }, abc, isOwn }: PhoneButtonsProps) {
+function OnButtons({ info: { tn, ftn = '' }, abc, isOwn, onSwitchedOff }: PhoneButtonsProps) {
   const texts = useTexts()
   const checkPhone = useCheckPhone()
-  const { switchOff, isAsking } = useSwitchOff({ tn, ftn })
+  const { switchOff, isAsking } = useSwitchOff({ tn, ftn, onSwitchedOff })
 
   async function edit() {
     if (await checkPhone(tn)) SceneRouter.open('phoneEdit', { tn, title: ftn, abc })

@@ -4,9 +4,12 @@ import { SceneRouter } from '@/core/router'
 import { forgetAnswers } from '@/core/session/answers'
 import { store } from '@/core/store/store'
 
-/** Leads back to the list, which asks the exchange again. */
+/** Leads back to the list. A card that closes on the way has it ask the exchange again; without one this does. */
 export function returnToPhones() {
+  const isThere = SceneRouter.currentScene === 'phones'
   SceneRouter.jump('phones')
+  if (isThere) forgetPhones()
   amplitudeEvent(ampEvents.SETTINGS_PHONES)
-  forgetAnswers(store.getState().login.ws, 'telnums')
 }
+
+export const forgetPhones = () => forgetAnswers(store.getState().login.ws, 'telnums')

@@ -1,18 +1,19 @@
 import { getPartner } from '@/core/config/partner'
 import type { TelnumSummary } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
+import { nameNumber } from './nameNumber'
 import { useCheckPhone } from './useCheckPhone'
 
 /** Opens the card of a number, if the company still has it. */
 export function useOpenPhone() {
   const checkPhone = useCheckPhone()
 
-  return async ({ tn, tnn, ftn, abc, fabc, l }: TelnumSummary) => {
+  return async (number: TelnumSummary) => {
+    const { tn, abc, fabc, l } = number
     if (!(await checkPhone(tn))) return
     SceneRouter.open('phoneItem', {
       tn,
-      title: tnn || ftn,
-      subtitle: tnn ? ftn : undefined,
+      ...nameNumber(number),
       abc: fabc ?? abc,
       isOwn: !l && getPartner() === 'duskvane',
     })

@@ -10,6 +10,7 @@ import { useScene } from '@/core/router/scene'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
 import { isSame } from './changes'
+import { nameNumber } from './nameNumber'
 import { isIncomplete, saveRouting } from './saveRouting'
 import { useCheckPhone } from './useCheckPhone'
 import type { Routing } from './useRouting'
@@ -50,8 +51,7 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
   return { press, isBusy: isChecking || isSaving }
 }
 
-const showCard = ({ tn, tnn, ftn }: TelnumInfo) =>
-  SceneRouter.jump('phoneItem', { tn, title: tnn || ftn, subtitle: tnn ? ftn : undefined })
+const showCard = (info: TelnumInfo) => SceneRouter.jump('phoneItem', { tn: info.tn, ...nameNumber(info) })
 
 const tellEmptyMenu = () =>
   tell(

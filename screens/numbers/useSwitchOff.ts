@@ -12,8 +12,14 @@ import { currentTexts } from '@/texts/table'
 import { checkDeletedAccOrGroup } from './checkTargets'
 import { useCheckPhone } from './useCheckPhone'
 
+interface SwitchOffProps {
+  tn: string
+  ftn: string
+  onSwitchedOff: () => void
+}
+
 /** Asks first, then has a number take no more calls. */
-export function useSwitchOff({ tn, ftn }: { tn: string; ftn: string }) {
+export function useSwitchOff({ tn, ftn, onSwitchedOff }: SwitchOffProps) {
   const checkPhone = useCheckPhone()
   const { save } = useSave()
   const [isAsking, setAsking] = useState(false)
@@ -40,6 +46,7 @@ export function useSwitchOff({ tn, ftn }: { tn: string; ftn: string }) {
       failureText: currentTexts.ERROR_TEXT,
     })
     if (!answer?.ok) return
+    onSwitchedOff()
     returnTo('phones', {
       iconName: 'number_off',
       addition: ADDITION_ICONS.SWITCHER,
