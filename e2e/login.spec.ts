@@ -72,7 +72,7 @@ test('somebody who is signed in stays so when his address is blocked for a while
   signedIn: app,
   exchange,
 }) => {
-  await expect(app.getByTestId('call').first()).toBeVisible()
+  await expect(app.getByTestId('tab_settings')).toBeVisible()
   exchange.control.add({ command: 'login', reply: { error: 'FORBIDDEN' } })
   exchange.forgetSessions()
   await expect(app.getByText('Доступ с вашего IP-адреса заблокирован')).toBeVisible()
