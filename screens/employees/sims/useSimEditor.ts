@@ -67,7 +67,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
     const isWatched = !!scene.id && SceneRouter.isOnTop(scene.id)
     scene.close()
     // The number of a card that serves the company wants its calls led somewhere.
-    if (isWatched && modeOf(choice.owner) === 'company') openNumber(phone)
+    if (isWatched && modeOf(choice.owner) === 'company') SceneRouter.open('phones', { phone })
   }
 
   /** The card may be gone, or the person: then there are others to choose from, and the choice stays until one is made. */
@@ -90,11 +90,4 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
       screen: 'simCards',
     })
   }
-}
-
-/** The list of numbers comes with its own feature. */
-const numbers: string = 'phones'
-
-function openNumber(phone: string) {
-  if (SceneRouter.has(numbers)) SceneRouter.open(numbers, { phone } as never)
 }
