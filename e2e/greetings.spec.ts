@@ -50,6 +50,7 @@ test('a standard greeting is heard; one of the company is chosen, unticked and d
   signedIn: app,
   exchange,
 }) => {
+  test.slow() // three times to the catalogue and back
   const standard = app.waitForRequest(request => request.url().endsWith('/sys/getfile/media/greeting_std.wav'))
   await openGreeting(app)
   await standard
@@ -102,6 +103,7 @@ test('a standard greeting is heard; one of the company is chosen, unticked and d
 })
 
 test('whatever goes wrong with a file is told, with a way to go on', async ({ signedIn: app, exchange }) => {
+  test.slow() // five tries, one with more than 10 MB
   const { company, control } = exchange
   company.mostSounds = company.sounds.length + 1
   await openOwnSounds(app)
