@@ -67,7 +67,7 @@ export function List<Item>({
   const heightOf = typeof rowHeight === 'function' ? rowHeight : () => rowHeight
   // The last row is never a title.
   const lastRow = data.at(-1)
-  const usualHeight = lastRow && heightOf(lastRow, data.length - 1)
+  const usualHeight = (lastRow && heightOf(lastRow, data.length - 1)) ?? LOW_ROW
 
   useImperativeHandle(
     ref,
@@ -106,7 +106,7 @@ export function List<Item>({
         extraData={extraData}
         // With another text size only the row itself knows how high it is.
         getFixedItemSize={fontScale === 1 ? heightOf : undefined}
-        estimatedItemSize={usualHeight && usualHeight * fontScale}
+        estimatedItemSize={usualHeight * fontScale}
         stickyHeaderIndices={stickyRows}
         onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}
@@ -131,6 +131,9 @@ function indicesOf<Item>(data: readonly Item[], wanted: (item: Item) => boolean)
   data.forEach((item, index) => wanted(item) && indices.push(index))
   return indices
 }
+
+/** The list prepares so many rows as would fill it if none were higher. */
+const LOW_ROW = 60
 
 /** An empty key would stop the whole page once its row is gone. */
 const UNNAMED = ' '

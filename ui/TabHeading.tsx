@@ -22,7 +22,7 @@ export function TabHeading<Key extends string>({ title, views = [], shown, onCho
       </View>
       {views.length > 1 && (
         <View style={styles.switcher}>
-          <TabSwitcher key={shown} tabs={views} active={shown} onPress={onChoose} externalControl />
+          <TabSwitcher tabs={views} active={shown} onPress={onChoose} externalControl />
         </View>
       )}
     </>

@@ -16,17 +16,18 @@ export interface Tab<Key extends string> {
 
 interface TabSwitcherProps<Key extends string> {
   tabs: readonly Tab<Key>[]
-  /** The tab that is marked at first. */
+  /** The tab that is marked: at first, or for as long as it is under `externalControl`. */
   active?: Key
   onPress?: (key: Key) => void
-  /** A tap is only reported: the mark stays where it is. */
+  /** A tap is only reported. */
   externalControl?: boolean
 }
 
 /** A row of tabs for two or three views of one screen. */
 export function TabSwitcher<Key extends string>({ tabs, active, onPress, externalControl }: TabSwitcherProps<Key>) {
   const styles = useStyles(makeStyles)
-  const [marked, setMarked] = useState(active)
+  const [chosen, setChosen] = useState(active)
+  const marked = externalControl ? active : chosen
   const [rowWidth, setRowWidth] = useState(useScreenSize().width)
   const { row, noteTab } = useRowAt(marked, rowWidth)
 
@@ -38,7 +39,7 @@ export function TabSwitcher<Key extends string>({ tabs, active, onPress, externa
   const minWidth = !isTight && tabs.length <= MOST_EQUAL_TABS ? sharedWidth / tabs.length : 0
 
   function choose(key: Key) {
-    if (!externalControl) setMarked(key)
+    if (!externalControl) setChosen(key)
     onPress?.(key)
   }
 

@@ -114,8 +114,14 @@ export const selectTypeState: Readonly<Record<EmployeeMeasure, string>> = {
 
 const icon = (name: IconName, color: string) => ({ name, color, size: 30 })
 
+interface CallsType {
+  type: CallsDirection
+  title: string
+  icon?: ReturnType<typeof icon>
+}
+
 /** The directions to choose from, as a list offers them. */
-export const getTypes = (texts: Texts) => [
+export const getTypes = (texts: Texts): CallsType[] => [
   { type: STATISTIC_CALLS_DIRECTION_ALL, title: texts.HISTORY_FILTER_ALL },
   {
     type: STATISTIC_CALLS_DIRECTION_INCOMING,

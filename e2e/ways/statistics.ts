@@ -14,7 +14,12 @@ export const statisticWays: Ways = {
     await find(app, 'calls_chart').press('ArrowLeft')
     await find(app, 'calls_chart').press('ArrowLeft')
   },
-  'statistics months': ['tab_statistics', 'calls_aggregation', 'choice_STATISTIC_ATYPE_MONTH', 'calls_total'],
+  'statistics months': async (app, exchange) => {
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'tab_statistics', 'calls_aggregation', 'choice_STATISTIC_ATYPE_MONTH')
+    await find(app, 'choice_STATISTIC_ATYPE_MONTH').click()
+    await app.waitForTimeout(1000)
+  },
   'statistics employees': employees,
   'statistics employee card': [...employees, 'employee_card'],
   'statistics workday': [...employees, 'workday', 'popup_row_8 часов, 5 дней в неделю'],
@@ -28,7 +33,7 @@ export const statisticWays: Ways = {
   'statistics loading': async (app, exchange) => {
     exchange.control.add({ command: 'getstat', silent: true })
     await signIn(app, exchange, 'admin')
-    await walk(app, 'tab_statistics', 'statistic_EMPLOYEE')
+    await walk(app, 'tab_statistics', 'statistic_CALLS')
   },
   'statistics refused': async (app, exchange) => {
     exchange.control.add({ command: 'getstat', reply: { error: 'BUSY' } })

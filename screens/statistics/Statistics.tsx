@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { STATISTIC_CALLS_DIRECTION_ALL, type CallsDirection } from '@/core/filters/statisticFilters'
 import { useBack } from '@/core/router/scene'
 import { statisticMapDispatchToProps } from '@/core/store/actions'
@@ -53,10 +53,10 @@ export function Statistics({ sceneAction }: StatisticsProps) {
     }
     if (isFirst) {
       return (
-        <>
+        <ScrollView>
           {heading}
           {shown === 'CALLS' ? <LoadingCalls /> : <LoadingAccounts />}
-        </>
+        </ScrollView>
       )
     }
     if (!statisticAvialiable) {

@@ -2,6 +2,8 @@ import type { SceneRows } from '@/core/router/sceneRow'
 import type { SwiperCardProps } from '@/ui/popups/swiperCardProps'
 import type { RankedEmployee } from './employees/employees'
 import type { CustomPeriodCalendarProps } from './periods/CustomPeriodCalendar'
+import type { StatisticCardProps } from './employees/StatisticCard'
+import type { StatisticFilterProps } from './StatisticFilter'
 import type { StatisticsProps } from './Statistics'
 
 interface StatisticScenes {
@@ -9,6 +11,8 @@ interface StatisticScenes {
   statisticCard: SwiperCardProps<RankedEmployee>
   statisticEmployeesCalendar: object
   customPeriodCalendar: CustomPeriodCalendarProps
+  statisticFilter: StatisticFilterProps
+  statisticCall: StatisticCardProps
 }
 
 declare module '@/core/router' {
@@ -32,5 +36,13 @@ export const statisticScenes: SceneRows<StatisticScenes> = {
   customPeriodCalendar: {
     screen: () => import('./periods/CustomPeriodCalendar').then(file => file.CustomPeriodCalendar),
     stack: 'statisticTab',
+  },
+  statisticFilter: {
+    screen: () => import('./StatisticFilter').then(file => file.StatisticFilter),
+    stack: 'statisticTab',
+  },
+  statisticCall: {
+    screen: () => import('./employees/StatisticCard').then(file => file.StatisticCard),
+    entrance: 'side',
   },
 }

@@ -72,7 +72,7 @@ export function useStatistics(allowed: readonly StatisticType[], shown: Statisti
     const answer = isOfFilter ? told.answer : undefined
     const isNewest = answer?.ok && told?.pulls === pulls[view]
     return {
-      reply: answer?.ok ? answer.data : undefined,
+      reply: (answer?.ok && answer.data) || undefined,
       range: isOfFilter ? told.range : questionOf[view](filters).range,
       isLoading: isLoading && !isNewest,
       failure: answer ? (answer.ok ? undefined : answer) : failure,

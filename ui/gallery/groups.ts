@@ -26,5 +26,6 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Time of day', load: () => import('./TimeGroup') },
   { title: 'Rows in an order', load: () => import('./DragGroup') },
   { title: 'Charts', load: () => import('./ChartsGroup') },
+  { title: 'Shares of calls', load: () => import('./StatisticsGroup') },
   { title: 'Photos and sounds', load: () => import('./DevicesGroup') },
 ]

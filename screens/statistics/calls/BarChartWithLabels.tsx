@@ -20,7 +20,7 @@ import type { Slot } from './slots'
 import { StackedBarChart, type BarParts } from './StackedBarChart'
 
 /** Of the labels, with the free space below them. */
-const LABELS_HEIGHT = 40
+export const LABELS_HEIGHT = 40
 
 interface BarChartWithLabelsProps {
   slots: readonly Slot[]
@@ -104,6 +104,7 @@ const makeStyles = ({ constants, BarChartWithLabels: theme }: Theme) =>
   StyleSheet.create({
     block: {
       height: theme.height,
+      marginBottom: 10,
       marginHorizontal: constants.containerPadding,
       alignItems: 'center',
       borderRadius: theme.borderRadius,

@@ -11,7 +11,7 @@ import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { ShadowBlock } from '@/ui/ShadowBlock'
 import { useScreenSize } from '@/ui/useScreenSize'
-import { BarChartWithLabels } from './BarChartWithLabels'
+import { BarChartWithLabels, LABELS_HEIGHT } from './BarChartWithLabels'
 import { directions } from './directions'
 import { nameInTooltip } from './periodTexts'
 import type { Slot } from './slots'
@@ -115,7 +115,7 @@ const makeStyles = ({ constants, BarChartWithLabels: theme }: Theme) =>
       top: 0,
       left: 2 * constants.containerPadding,
       right: 2 * constants.containerPadding,
-      height: theme.height - 30,
+      height: theme.height - LABELS_HEIGHT,
       userSelect: 'none',
     },
   })

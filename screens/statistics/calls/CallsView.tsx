@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
-import type { CallsDirection } from '@/core/filters/statisticFilters'
+import { STATISTIC_CALLS_DIRECTION_INCOMING, type CallsDirection } from '@/core/filters/statisticFilters'
 import type { StatisticCallsData } from '@/core/requests/statistics'
 import { useAppSelector } from '@/core/store/store'
 import { FailureView } from '@/ui/FailureView'
@@ -53,6 +53,7 @@ export function CallsView({ heading, figures, direction, onDirection }: CallsVie
       testID="statistic_calls"
       data={withCalls}
       keyOf={({ start, end }) => `${start} ${end}`}
+      rowHeight={direction === STATISTIC_CALLS_DIRECTION_INCOMING ? 76 : 60}
       renderRow={slot => <PeriodRow slot={slot} atype={atype} direction={direction} onPress={() => showPeriod(slot)} />}
       extraData={[atype, direction]}
       scrollEnabled={!isHeld}

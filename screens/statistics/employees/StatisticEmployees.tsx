@@ -44,7 +44,7 @@ export function StatisticEmployees({ heading, figures }: StatisticEmployeesProps
         <EmployeeRow employee={employee} value={write(value, measure)} domain={domain} onPress={openCard} />
       )}
       extraData={[measure, openCard]}
-      onRefresh={isLoading ? undefined : refresh}
+      onRefresh={refresh}
       header={
         <>
           {heading}

@@ -51,8 +51,8 @@ export function readEmployees({ data, n, l }: StatisticEmployeeData = {}, others
     const isOther = login === OTHERS
     return {
       login,
-      name: isOther ? others : n?.[user] || login,
-      post: isOther ? others : l?.[user] || '',
+      name: isOther ? others : String(n?.[user] || login),
+      post: isOther ? others : String(l?.[user] || ''),
       incoming: talks(0, 2),
       outgoing: talks(1, 4),
       failed: count(6),

@@ -1,6 +1,5 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { viaText } from '@/core/company/viaText'
 import type { DateRange, ViaSelection } from '@/core/filters/historyFilters'
 import { getFromToDateInterval } from '@/core/filters/periods'
 import {
@@ -16,7 +15,7 @@ import { store, useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
 import { SelectRow } from '@/ui/SelectRow'
 import { ShadowBlock } from '@/ui/ShadowBlock'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { NumbersRow } from '../NumbersRow'
 import { PeriodRow } from '../periods/PeriodRow'
 import { countInSession, listReports } from './reports'
 
@@ -61,10 +60,6 @@ export function PhoneFilters({ range }: { range: DateRange }) {
     via = INITIAL_STATE.via,
   } = useAppSelector(({ statistic }) => statistic.phoneFilters)
 
-  function openNumbers() {
-    SceneRouter.open('statisticViaFilter', { ...listReports, via, setVia: chooseNumbers })
-    countInSession(ampEvents.STATISTIC_PHONES_VIA)
-  }
   return (
     <ShadowBlock paddingBottom={20}>
       <PeriodRow
@@ -86,16 +81,11 @@ export function PhoneFilters({ range }: { range: DateRange }) {
         onCancel={() => amplitudeEvent(ampEvents.STATISTIC_PHONES_TYPE_CANCEL)}
         onSelect={chooseMode}
       />
-      <UniversalRow
-        leftText={texts.HISTORY_FILTER_VIA}
-        leftTextLineSettings={{ numberOfLines: 1 }}
-        rightText={viaText(via)}
-        rightTextWidth={150}
-        rightIcon={{ name: 'angle_right', color: 'MIST15' }}
-        nextSceneKey="statisticViaFilter"
-        disableBottomLine
-        testID="choose_numbers"
-        onPress={openNumbers}
+      <NumbersRow
+        via={via}
+        setVia={chooseNumbers}
+        onOpen={() => countInSession(ampEvents.STATISTIC_PHONES_VIA)}
+        reports={listReports}
       />
     </ShadowBlock>
   )

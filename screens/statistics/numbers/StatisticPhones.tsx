@@ -42,6 +42,7 @@ export function StatisticPhones({ heading, figures }: StatisticPhonesProps) {
       testID="statistic_numbers"
       data={numbers}
       keyOf={({ number }) => number}
+      rowHeight={76}
       renderRow={counts => <NumberRow counts={counts} />}
       refreshing={isLoading}
       onRefresh={refresh}
