@@ -22,6 +22,7 @@ window.watchChoices = () => {
 const readFirst = () => document.querySelector('[data-testid=employee]')?.getAttribute('aria-label')
 
 function waitForRanking(kind) {
+  if (!document.querySelector('[data-testid=statistic_employees]')) return
   const start = performance.now()
   const before = readFirst()
   function look() {

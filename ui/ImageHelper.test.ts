@@ -11,7 +11,13 @@ const exchange = jest.fn<Promise<Response>, [string, { signal: AbortSignal }]>()
 const silence = (_src: string, { signal }: { signal: AbortSignal }) =>
   new Promise<Response>((_resolve, reject) => signal.addEventListener('abort', () => reject(new Error('aborted'))))
 
-const ask = (src: string) => new Promise(resolve => lookUpPicture(src, resolve))
+const wait = () => jest.advanceTimersByTime(50)
+
+function ask(src: string) {
+  const answer = new Promise(resolve => lookUpPicture(src, resolve))
+  wait()
+  return answer
+}
 
 beforeEach(() => {
   jest.useFakeTimers()
@@ -44,6 +50,7 @@ test('asks about four avatars at a time and never about one that has left the sc
   const asked = () => exchange.mock.calls.map(([src]) => src)
 
   const giveUp = ['a', 'b', 'c', 'd', 'e', 'f'].map(src => lookUpPicture(src, jest.fn()))
+  wait()
   expect(asked()).toEqual(['a', 'b', 'c', 'd'])
 
   giveUp[4]?.()

@@ -4,6 +4,7 @@ import { requestTimeout } from '@/core/config/constants'
 export type PictureAddress = string | null
 
 const MOST_LOOK_UPS_AT_ONCE = 4
+const PAINTED_AFTER_MS = 50
 const MISSING_REMEMBERED_MS = 5 * 60_000
 
 const EXTENSIONS: Record<string, string> = {
@@ -60,12 +61,24 @@ export function lookUpPicture(src: string, onAnswer: (picture: PictureAddress | 
   }
 
   waiting.add(start)
-  startNext()
+  startSoon()
   return () => {
     wanted = false
     waiting.delete(start)
     request.abort()
   }
+}
+
+let isAboutToStart = false
+
+/** Asking takes time that a list needs to be painted, and many rows have left the screen by then. */
+function startSoon() {
+  if (isAboutToStart) return
+  isAboutToStart = true
+  setTimeout(() => {
+    isAboutToStart = false
+    startNext()
+  }, PAINTED_AFTER_MS)
 }
 
 function startNext() {

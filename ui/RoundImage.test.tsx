@@ -8,7 +8,13 @@ const boris = 'https://pbx.example/avatar/boris/'
 
 const shownPicture = () => screen.UNSAFE_queryByType(Image)?.props.source
 
+/** Until the exchange has answered. */
+const wait = () => act(async () => jest.advanceTimersByTime(50))
+
+afterEach(() => jest.useRealTimers())
+
 beforeEach(() => {
+  jest.useFakeTimers()
   clearData()
   const headers = new Headers({ etag: '"1"' })
   global.fetch = jest.fn(async src => ({ status: src === anna ? 200 : 404, headers })) as unknown as typeof fetch
@@ -18,7 +24,7 @@ test('shows what the exchange has, the letter when that fails, and starts anew f
   const onLoad = jest.fn()
   render(<RoundImage src={anna} onLoad={onLoad} />)
   expect(shownPicture()).toBeUndefined()
-  await act(async () => {})
+  await wait()
   expect(shownPicture()).toBe(`${anna}?etag=1`)
   expect(onLoad.mock.calls).toEqual([[false], [true]])
 
@@ -30,16 +36,17 @@ test('shows what the exchange has, the letter when that fails, and starts anew f
 
   screen.rerender(<RoundImage src={boris} />)
   expect(shownPicture()).toBeUndefined()
-  await act(async () => {})
+  await wait()
   expect(shownPicture()).toBeUndefined()
 })
 
 test('all avatars in view can be asked for again', async () => {
   render(<RoundImage src={anna} />)
-  await act(async () => {})
+  await wait()
   const headers = new Headers({ etag: '"2"' })
   global.fetch = jest.fn(async () => ({ status: 200, headers })) as unknown as typeof fetch
 
   await act(async () => clearData())
+  await wait()
   expect(shownPicture()).toBe(`${anna}?etag=2`)
 })

@@ -6,7 +6,7 @@ import { crashReports } from '@/platform/crashReports'
 import { analyticsEvent, setAnalyticProps } from './events'
 
 const post = jest.fn((address: string, { body }: { body: string }) => Promise.resolve())
-const settle = () => new Promise(resolve => setTimeout(resolve))
+const settle = () => new Promise(resolve => setTimeout(resolve, 60))
 
 async function report(...event: Parameters<typeof analyticsEvent>) {
   const usage = jest.spyOn(usageAnalytics, 'event').mockClear()

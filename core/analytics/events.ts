@@ -1,4 +1,5 @@
 import { appAnalytics, usageAnalytics } from '@/platform/analyticsServices'
+import { appState } from '@/platform/appState'
 import { getDeviceId } from '@/platform/device'
 import { PARTNER } from '@/core/config/constants'
 import { settings } from '@/core/config/settings'
@@ -54,6 +55,9 @@ function report(name: string, parameters?: Parameters) {
   appAnalytics.event(name, prepareReport('app', name, parameters))
 }
 
+/** A post takes time that the screen needs to answer the tap that it reports. */
+const untilPainted = () => new Promise(resolve => setTimeout(resolve, 50))
+
 /** Posts one event to the metrics collector. Nobody waits for it, and nothing is tried again. */
 export async function logMetrica(event: string, type = '', status: unknown = '') {
   const page = SceneRouter.currentScene
@@ -62,6 +66,7 @@ export async function logMetrica(event: string, type = '', status: unknown = '')
   if (!SAFE_ADDRESS.test(settings.metricsUrl)) return
 
   try {
+    if (appState.current === 'active') await untilPainted()
     const clientInfo = await getClientInfo()
     const account = store.getState().login.account || undefined
     await fetch(settings.metricsUrl, {

@@ -1,6 +1,6 @@
 import type { DateRange } from '@/core/filters/historyFilters'
 import { getAggregateType, getFromToDate, getFromToDateInterval, refreshEmployeeInterval } from '@/core/filters/periods'
-import type { EmployeeInterval, PhoneFilters, StatisticType } from '@/core/filters/statisticFilters'
+import type { PhoneFilters, StatisticType } from '@/core/filters/statisticFilters'
 import {
   loadStatisticCalls,
   loadStatisticEmployee,
@@ -10,7 +10,7 @@ import {
   type StatisticPhonesData,
 } from '@/core/requests/statistics'
 import type { Command } from '@/core/session/types'
-import type { StatisticState } from '@/core/store/slices/statistic'
+import type { RootState } from '@/core/store/rootReducer'
 import { setTzoDate } from '@/core/utils/dates'
 
 /** What the exchange answers to each view. */
@@ -20,10 +20,45 @@ export interface Replies {
   PHONES: StatisticPhonesData
 }
 
-/** What a view asks the exchange, and the days that it asks for. */
-export interface Question<Reply> {
+export type Filters = ReturnType<typeof readFilters>
+
+/** What the views are loaded by. The rest of the saved choices only sorts and compares. */
+export const readFilters = ({ statistic: { atype, interval, employeeInterval, phoneFilters } }: RootState) => ({
+  atype,
+  interval,
+  employeeInterval,
+  phoneFilters,
+})
+
+/** The filter of each view as a text: another one is another question, and so is the same on another day. */
+export const nameFilters = ({ atype, interval, employeeInterval, phoneFilters }: Filters, today: number) => ({
+  CALLS: JSON.stringify([today, atype, interval]),
+  EMPLOYEE: JSON.stringify([today, employeeInterval]),
+  PHONES: JSON.stringify([today, phoneFilters]),
+})
+
+interface Question<Reply> {
+  /** The days that it asks for. */
   range: DateRange
   command: Command<Reply>
+}
+
+/** What each view asks. "Today", "this week" and the like are those of this very day. */
+export const questionOf: { [View in StatisticType]: (filters: Filters, tzo?: number) => Question<Replies[View]> } = {
+  CALLS(filters, tzo) {
+    const range = getFromToDate(filters) ?? getFromToDateInterval('this_week')
+    return { range, command: loadStatisticCalls({ ...inUtc(range, tzo), period: getAggregateType(filters) }) }
+  },
+  EMPLOYEE({ employeeInterval }, tzo) {
+    const { dateFrom, dateTo } = refreshEmployeeInterval(employeeInterval)
+    const range = { dateFrom, dateTo }
+    return { range, command: loadStatisticEmployee(inUtc(range, tzo)) }
+  },
+  /** Only these are counted on the company's own clock. */
+  PHONES({ phoneFilters }) {
+    const range = readPhonePeriod(phoneFilters)
+    return { range, command: loadStatisticPhones({ ...range, via: phoneFilters.via?.numbers ?? [] }) }
+  },
 }
 
 /** From the device's days to the same days of the company, in UTC. */
@@ -32,42 +67,7 @@ const inUtc = ({ dateFrom, dateTo }: DateRange, tzo?: number): DateRange => ({
   dateTo: setTzoDate(dateTo, tzo),
 })
 
-type CallsFilter = Pick<StatisticState, 'atype' | 'interval'>
-
-/** Chosen days stay; "today", "this week" and the like are those of today. */
-export const readPhonePeriod = ({ period, interval: [dateFrom, dateTo] }: PhoneFilters): DateRange =>
+const readPhonePeriod = ({ period, interval: [dateFrom, dateTo] }: PhoneFilters): DateRange =>
   period === 'STATISTIC_EMPLOYEE_CUSTOM_PERIOD' && dateFrom && dateTo
     ? { dateFrom, dateTo }
     : getFromToDateInterval(period)
-
-function askForCalls(filter: CallsFilter, tzo?: number): Question<StatisticCallsData> {
-  const range = getFromToDate(filter) ?? getFromToDateInterval('this_week')
-  return { range, command: loadStatisticCalls({ ...inUtc(range, tzo), period: getAggregateType(filter) }) }
-}
-
-function askForEmployees(filter: EmployeeInterval, tzo?: number): Question<StatisticEmployeeData> {
-  const { dateFrom, dateTo } = refreshEmployeeInterval(filter)
-  const range = { dateFrom, dateTo }
-  return { range, command: loadStatisticEmployee(inUtc(range, tzo)) }
-}
-
-/** Only these are counted on the company's own clock. */
-function askForNumbers(filter: PhoneFilters): Question<StatisticPhonesData> {
-  const range = readPhonePeriod(filter)
-  return { range, command: loadStatisticPhones({ ...range, via: filter.via?.numbers ?? [] }) }
-}
-
-/** The saved filter of each view. Another one is another question. */
-export const readFilters = ({ atype, interval, employeeInterval, phoneFilters }: StatisticState) => ({
-  CALLS: { atype, interval },
-  EMPLOYEE: employeeInterval,
-  PHONES: phoneFilters,
-})
-
-export type Filters = ReturnType<typeof readFilters>
-
-export const questionOf: { [View in StatisticType]: (filters: Filters, tzo?: number) => Question<Replies[View]> } = {
-  CALLS: ({ CALLS }, tzo) => askForCalls(CALLS, tzo),
-  EMPLOYEE: ({ EMPLOYEE }, tzo) => askForEmployees(EMPLOYEE, tzo),
-  PHONES: ({ PHONES }) => askForNumbers(PHONES),
-}

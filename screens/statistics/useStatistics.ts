@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { shallowEqual } from 'react-redux'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { DateRange } from '@/core/filters/historyFilters'
 import type { StatisticType } from '@/core/filters/statisticFilters'
@@ -11,7 +12,7 @@ import { useReconnect } from '@/core/session/useReconnect'
 import { useToday } from '@/core/session/useToday'
 import { useAppSelector } from '@/core/store/store'
 import { loadStatistics, type Statistics, type Wanted } from './loadStatistics'
-import { questionOf, readFilters, type Replies } from './questions'
+import { nameFilters, questionOf, readFilters, type Replies } from './questions'
 
 /** Who ticks numbers, one after the other, rests no longer between them. */
 const NEXT_CHOICE_MS = 500
@@ -33,13 +34,11 @@ export interface Figures<Reply> {
 /** The figures of all allowed views. They come together at first, later only those that have changed. */
 export function useStatistics(allowed: readonly StatisticType[], shown: StatisticType) {
   const scene = useScene()
-  const state = useAppSelector(({ statistic }) => statistic)
+  const filters = useAppSelector(readFilters, shallowEqual)
   const today = useToday()
   const [pulls, setPulls] = useState({ CALLS: 0, EMPLOYEE: 0, PHONES: 0 })
 
-  const filters = useMemo(() => readFilters(state), [state])
-  const nameOf = (view: StatisticType) => JSON.stringify([today, filters[view]])
-  const names = { CALLS: nameOf('CALLS'), EMPLOYEE: nameOf('EMPLOYEE'), PHONES: nameOf('PHONES') }
+  const names = nameFilters(filters, today)
   const wanted: Wanted = { allowed, filters, names, pulls }
 
   const { latest, failure, isLoading, reload } = useLoad<Statistics>(

@@ -79,9 +79,13 @@ export function rankEmployees(
   direction: EmployeeDirection,
   measure: EmployeeMeasure,
 ): RankedEmployee[] {
-  const unit = measure === STATISTIC_EMPLOYEE_DURATION ? 'seconds' : 'calls'
-  const ranked = employees.map(employee => ({ employee, value: talksOf(employee, direction)[unit] }))
-  return ranked.sort((a, b) => Number(isOthers(a.employee)) - Number(isOthers(b.employee)) || b.value - a.value)
+  const isTime = measure === STATISTIC_EMPLOYEE_DURATION
+  const all = employees.map(employee => {
+    const { calls, seconds } = talksOf(employee, direction)
+    return { employee, value: isTime ? seconds : calls }
+  })
+  const ranked = all.filter(({ employee }) => !isOthers(employee)).sort((a, b) => b.value - a.value)
+  return [...ranked, ...all.filter(({ employee }) => isOthers(employee))]
 }
 
 /** All employees together, and the average of those who have any. */
