@@ -60,10 +60,10 @@ for (const { name, clock, timezoneId } of clocks) {
       expect([0, 1].map(place => days.reduce((sum, day) => sum + (day[place] ?? 0), 0))).toEqual([incoming, missed])
 
       const [newest = 0] = days[0] ?? []
-      await find(app, 'calls_period').first().click()
+      await tap(find(app, 'calls_period'), find(app, 'history_period'))
       await expect.poll(() => countInHistory(app)).toBe(newest)
       await openStatistics(app)
-      await find(app, 'calls_total').click()
+      await tap(find(app, 'calls_total'), find(app, 'history_period'))
       await expect.poll(() => countInHistory(app)).toBe(incoming)
 
       await openStatistics(app)
@@ -116,7 +116,9 @@ test('a finger, a mouse or the arrow keys look at the bars', async ({ signedIn: 
   await expect(chart).toHaveAttribute('aria-valuetext', /^Воскресенье.*: Входящие \d+, Пропущенные \d+, Исходящие \d+$/)
 })
 
-test('the ranking leads to a card for each employee', async ({ signedIn: app }) => {
+test('the ranking leads to a card for each employee', async ({ signedIn: app, exchange }) => {
+  const { people, calls } = exchange.company
+  calls.keeps = ({ person, side }) => side === 'fax' || people.slice(0, 2).includes(person)
   await openStatistics(app)
   await find(app, 'statistic_EMPLOYEE').click()
   await readEvents(app)
@@ -134,7 +136,7 @@ test('the ranking leads to a card for each employee', async ({ signedIn: app }) 
 
   const [first = '', second = ''] = await find(app, 'employee').allInnerTexts()
   const card = app.getByTestId('swiper-shown')
-  await find(app, 'employee').first().click()
+  await tap(find(app, 'employee'), card)
   await expect(card).toContainText(first.split('\n')[0] ?? '')
   await app.keyboard.press('ArrowRight')
   await expect(card).toContainText(second.split('\n')[0] ?? '')
@@ -150,10 +152,10 @@ test('the ranking leads to a card for each employee', async ({ signedIn: app }) 
   await card.getByTestId('workday').click()
   await app.getByRole('button', { name: '8 часов' }).click()
   await expect(card).toContainText('(8')
-  await expect(async () => {
-    await app.keyboard.press('ArrowRight')
-    await expect(card).toContainText('Другие', { timeout: 100 }) // the last one
-  }).toPass()
+  await app.keyboard.press('ArrowRight')
+  await expect(card).toContainText('Другие')
+  await app.keyboard.press('ArrowRight')
+  await expect(card).toContainText('Другие') // the last one
 })
 
 test('numbers are chosen, sorted, and counted for any days', async ({ signedIn: app, exchange }) => {
@@ -185,7 +187,8 @@ test('a company without calls sees the first one as soon as it comes back', asyn
   exchange.company.calls.keeps = () => false
   await signIn(app, exchange, 'user')
   await openStatistics(app)
-  await expect(app.getByText('Сделайте или примите первый звонок')).toBeVisible()
+  const notice = app.getByText('Сделайте или примите первый звонок').filter({ visible: true })
+  await expect(notice).toBeVisible()
   exchange.company.calls.keeps = (call: Call) => call.type === 'missed'
   await app.getByTestId('tab_history').click()
   await openStatistics(app)
@@ -211,7 +214,7 @@ test.describe('where statistics are not offered', () => {
 })
 
 test('silence, a late answer, a refusal, no connection, and back', async ({ signedIn: app, exchange }) => {
-  await expect(find(app, 'call').first()).toBeVisible()
+  await expect(find(app, 'today_all')).toBeVisible()
   await app.clock.install()
   exchange.control.add({ command: 'historyexists', delayMs: 6000, times: 1 })
   await openStatistics(app)
