@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useScreenSize } from '@/ui/useScreenSize'
-import { Picture } from './pictures/Picture'
+import { Picture } from '@/ui/pictures/Picture'
 import { welcome, WELCOME_BOX } from './pictures/welcome'
 
 /** Fills what the page leaves free with a picture, if there is room for it. */

@@ -7,6 +7,7 @@ import { employeeScenes } from '@/screens/employees/scenes'
 import { financeScenes } from '@/screens/finance/scenes'
 import { historyScenes } from '@/screens/history/scenes'
 import { menuScenes } from '@/screens/menus/scenes'
+import { newsScenes } from '@/screens/news/scenes'
 import { numberScenes } from '@/screens/numbers/scenes'
 import { settingsScenes } from '@/screens/settings/scenes'
 import { optionScenes } from '@/screens/options/scenes'
@@ -28,6 +29,7 @@ export const sceneTable: SceneRows<SceneProps> = {
   ...employeeScenes,
   ...financeScenes,
   ...menuScenes,
+  ...newsScenes,
   ...numberScenes,
   ...optionScenes,
   ...pickerScenes,

@@ -2,8 +2,11 @@ import { useEffect, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent, amplitudeSafeUserProp } from '@/core/analytics/amplitude'
 import { APPLICATION_ID } from '@/core/config/constants'
+import { hasNewsSince } from '@/core/news/hasNews'
+import { checkVersion } from '@/core/news/versions'
 import { setLoginInitial } from '@/core/session/loginActions'
 import { LOGOUT } from '@/core/store/actionTypes'
+import { setNewPage } from '@/core/store/actions'
 import { store } from '@/core/store/store'
 import { appVersion } from '@/platform/device'
 import { network } from '@/platform/network'
@@ -47,7 +50,9 @@ async function isFirstLaunch() {
   return true
 }
 
-/** The user hears of what is new since this version. */
+/** The user hears of what is new since this version. An update without any news ends those of the last one. */
 async function keepFirstVersion() {
-  if ((await storage.get('VERSION')) === null) await storage.set('VERSION', appVersion)
+  const version = await storage.get('VERSION')
+  if (version === null) await storage.set('VERSION', appVersion)
+  else if (checkVersion(appVersion, version) && !(await hasNewsSince(version))) store.dispatch(setNewPage(0))
 }

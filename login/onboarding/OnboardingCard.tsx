@@ -4,8 +4,8 @@ import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { ONBOARDING_BOX } from '../pictures/onboarding'
-import { Picture } from '../pictures/Picture'
-import type { Part } from '../pictures/shapes'
+import { Picture } from '@/ui/pictures/Picture'
+import type { Part } from '@/ui/pictures/shapes'
 
 export interface OnboardingCardProps {
   picture: readonly Part[]

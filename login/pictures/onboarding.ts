@@ -1,4 +1,4 @@
-import { arc, card, circle, ground, handset, person, rect, sparks, star, words, type Part } from './shapes'
+import { arc, card, circle, ground, handset, person, rect, sparks, star, words, type Part } from '@/ui/pictures/shapes'
 
 export const ONBOARDING_BOX = { width: 360, height: 288 }
 

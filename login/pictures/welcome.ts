@@ -1,4 +1,4 @@
-import { card, handset, person, sparks, type Part } from './shapes'
+import { card, handset, person, sparks, type Part } from '@/ui/pictures/shapes'
 
 export const WELCOME_BOX = { width: 390, height: 180 }
 

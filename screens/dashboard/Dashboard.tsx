@@ -4,8 +4,12 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
-import type { SceneProps } from '@/core/router'
+import { SceneRouter, type SceneProps } from '@/core/router'
+import { useScene } from '@/core/router/scene'
+import { useAppSelector } from '@/core/store/store'
 import { isIos } from '@/platform/look'
+import { quietly } from '@/platform/quietly'
+import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -16,6 +20,8 @@ import { NoContentScreen } from '@/ui/NoContentScreen'
 import { PullToRefresh } from '@/ui/PullToRefresh'
 import { useHeaderPadding } from '@/ui/useScreenSize'
 import { Loading } from './Loading'
+import { startUp } from './start/startUp'
+import { SvgButton } from './SvgButton'
 import { Today } from './Today'
 import { useCallsOfToday } from './useCallsOfToday'
 
@@ -24,12 +30,18 @@ export function Dashboard({ sceneAction }: SceneProps['dashboard']) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const paddingTop = useHeaderPadding()
+  const gift = useAppSelector(state => state.login.NYStatisticsUrl2022)
   const { data, failure, isLoading, reload } = useCallsOfToday(sceneAction)
+  useStartUp()
 
   useEffect(() => {
     logContentView('Dashboard')
     amplitudeEvent(ampEvents.DASHBOARD_OPEN)
   }, [sceneAction])
+
+  useEffect(() => {
+    if (gift) amplitudeEvent(ampEvents.NY_2022_STATISTICS_BUTTON_SHOW)
+  }, [gift])
 
   function refresh() {
     analyticsEvent('pull_to_refresh', 'screen', 'Dashboard')
@@ -54,11 +66,29 @@ export function Dashboard({ sceneAction }: SceneProps['dashboard']) {
         <View>
           <SpaceForMainHeaderWithoutStatus addHeight={isIos ? 22 : 20} />
           <MainHeader large withoutTopPadding title={texts.DASHBOARD} />
+          {gift && data && !isLoading && <Gift url={gift} />}
         </View>
         {isLoading || !data ? <Loading /> : <Today {...data} />}
       </ScrollView>
     </View>
   )
+}
+
+/** Leads to the page with the company's year. */
+const Gift = ({ url }: { url: string }) => (
+  <SvgButton
+    url={url}
+    onOpenEvent={ampEvents.NY_2022_STATISTICS_BUTTON}
+    positionTop={-30}
+    positionRight={16}
+    accessibilityLabel={currentTexts.STATISTICS}
+  />
+)
+
+/** What waits for the user opens by itself, once for each time that the dashboard is built. */
+function useStartUp() {
+  const { id = '' } = useScene()
+  useEffect(() => quietly(() => startUp(() => SceneRouter.isOnTop(id))), [id])
 }
 
 const makeStyles = ({ colors }: Theme) => StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.BACKGROUND } })

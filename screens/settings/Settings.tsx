@@ -16,6 +16,7 @@ import { ScrollViewWrapper } from '@/ui/ScrollViews'
 import { askToLogOut } from './askToLogOut'
 import { aboutRows } from './aboutRows'
 import { PickerContent } from '@/ui/PickerContent'
+import { NewsRow } from './NewsRow'
 import { SettingsSection } from './SettingsSection'
 import { companyRows, personalRows } from './settingsRows'
 import { useDomainCounters } from './useDomainCounters'
@@ -39,6 +40,7 @@ export function Settings({ sceneAction }: SceneProps['settings']) {
         mainHeader={<MainHeader large title={texts.SETTINGS} rightIcon={<LogOutButton />} />}
         scrollView={
           <ScrollViewWrapper testID="settings">
+            <NewsRow />
             <SettingsSection title={texts.SETTINGS_PERSONAL} rows={personalRows(settings, texts)} />
             <SettingsSection title={texts.SETTINGS_PBX} rows={companyRows(role, settings.partner, counts, texts)} />
             {role === 'a' && DISPLAY_SURVEY && <SurveyCard />}
@@ -67,16 +69,11 @@ function LogOutButton() {
   )
 }
 
-/** Comes with its scene. */
-const survey: string = 'survey'
-
 function SurveyCard() {
   const texts = useTexts()
-  if (!SceneRouter.has(survey)) return null
-
   function open() {
     void storage.set('SURVEY_CARD', 'open')
-    if (SceneRouter.has(survey)) SceneRouter.open(survey, {})
+    SceneRouter.open('survey')
   }
 
   return (

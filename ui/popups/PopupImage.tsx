@@ -1,8 +1,9 @@
 import { useState } from 'react'
+import type { DimensionValue } from 'react-native'
 import { Picture } from '@/platform/picture'
 
 /** The picture over a message. One that can't be loaded leaves no gap. */
-export function PopupImage({ source, height }: { source: string; height: number }) {
+export function PopupImage({ source, height }: { source: string; height: DimensionValue }) {
   const [broken, setBroken] = useState<string>()
   if (broken === source) return null
   return <Picture source={source} style={{ width: '100%', height }} onError={() => setBroken(source)} />

@@ -47,7 +47,8 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
     cancelMethod?.()
     actionsJump?.()
   }
-  const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen: props.onOpen, onCancel })
+  const { onOpen, onClose } = props
+  const box = useLightBox({ name, speed: RISING_MS, leavesSlowly: true, onOpen, onClose, onCancel })
   const drag = useSheetDrag({ ...swipes, pageWidth, farthestPull: height, onClose: box.cancel })
   const area = useDragArea({ isDragged: drag.isDragged, onStep: drag.turn })
   const motion = useMemo(() => followSheet(box.opacity, drag.pull, height), [box.opacity, drag.pull, height])

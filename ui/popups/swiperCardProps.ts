@@ -18,6 +18,8 @@ export interface SwiperCardProps<Card = never> {
   /** Loads further cards. Answers with the whole, longer list, or with nothing when there are no more. */
   handleScrollSwiper?: () => Promise<readonly Card[] | null | undefined>
   onOpen?: () => void
+  /** Called once, whatever has closed the sheet. */
+  onClose?: () => void
   /** Told the place of the first card, then of each one that the user comes to. */
   onCardShown?: (index: number) => void
   onNextCardMethod?: () => void

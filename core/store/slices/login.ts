@@ -31,13 +31,24 @@ export interface Promotion {
 export interface ServerNotification {
   id: string | number
   data: {
-    type: 'card' | 'popup' | 'slide'
+    /** Newer exchanges may know other forms. */
+    type: 'card' | 'popup' | 'slide' | (string & {})
     title?: string
     text?: string
-    image?: string
+    /** Of a card its address; of a slide also its proportions, and where it fades. */
+    image?: string | SlideImage
     icon?: string
+    /** Leads to a page of the web, or to a scene. */
     button?: { text?: string; link?: string; action?: string }
   }
+}
+
+interface SlideImage {
+  url?: string
+  isTopGradient?: boolean
+  isDoubleGradient?: boolean
+  imageWidth?: number
+  imageHeight?: number
 }
 
 /** What the exchange said of the account at sign-in. It may leave out any of the optional fields. */

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native'
+import type { ServerNotification } from '@/core/store/slices/login'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { PopupImage } from '@/ui/popups/PopupImage'
+import { P } from '@/ui/Typography'
+import { WhiteButton } from '@/ui/WhiteButton'
+
+const IMAGE_HEIGHT = 187
+
+interface NotificationCardProps {
+  data: ServerNotification['data']
+  onPress?: () => void
+}
+
+/** A notification of the exchange on a card of its own. */
+export function NotificationCard({ data: { image, title, text, button }, onPress }: NotificationCardProps) {
+  const styles = useStyles(makeStyles)
+  return (
+    <>
+      {typeof image === 'string' && <PopupImage source={image} height={IMAGE_HEIGHT} />}
+      <View style={styles.words}>
+        {!!title && (
+          <P role="heading" style={styles.title}>
+            {title}
+          </P>
+        )}
+        {!!text && <P>{text}</P>}
+        {button && (
+          <WhiteButton marginTop={15} text={button.text ?? ''} testID="notification_button" onPress={onPress} />
+        )}
+      </View>
+    </>
+  )
+}
+
+const makeStyles = ({ constants }: Theme) =>
+  StyleSheet.create({
+    words: { paddingVertical: 15, paddingHorizontal: constants.containerPadding },
+    title: { ...constants.fontBlack, marginBottom: 8, fontSize: constants.fonSize20, lineHeight: 28 },
+  })

@@ -1,0 +1,29 @@
+import type { SceneRows } from '@/core/router/sceneRow'
+import type { ServerNotification } from '@/core/store/slices/login'
+
+interface NewsScenes {
+  news: {
+    /** What is newer than this version is shown. */
+    oldVersion?: string | null
+    /** False: the badge of the settings can only lose by it. */
+    withUpdateIndicator?: boolean
+    onClose?: () => void
+  }
+  notification: { data: ServerNotification['data']; onPress?: () => void }
+  /** The page with the company's year. */
+  nyStatisticAnnounce: { url: string; onClose?: () => void }
+  storyCard: { partner?: string }
+  survey: object
+}
+
+declare module '@/core/router' {
+  interface SceneProps extends NewsScenes {}
+}
+
+export const newsScenes: SceneRows<NewsScenes> = {
+  news: { screen: () => import('./News').then(file => file.News) },
+  notification: { screen: () => import('./Notification').then(file => file.Notification) },
+  nyStatisticAnnounce: { screen: () => import('./NyStatisticAnnounce').then(file => file.NyStatisticAnnounce) },
+  storyCard: { screen: () => import('./StatisticSwiper').then(file => file.StatisticSwiper) },
+  survey: { screen: () => import('./Survey').then(file => file.Survey), stack: 'settingsTab' },
+}
