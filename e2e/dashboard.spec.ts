@@ -1,9 +1,23 @@
 import type { Page } from '@playwright/test'
+import type { Exchange } from '../demo-pbx/exchange'
 import { expect, signIn, test } from './journey'
+import { find, tap, walk } from './tap'
 
 const figures = (app: Page) => app.getByTestId(/^today_/)
 const period = (app: Page) => app.getByTestId('history_period')
 const noCalls = 'Звонков'
+
+/** The answers to a command wait until the result is called. */
+function holdAnswers(exchange: Exchange, command: string) {
+  const answer = exchange.answer.bind(exchange)
+  let release = () => {}
+  const held = new Promise<void>(resolve => (release = resolve))
+  exchange.answer = async (session, request) => {
+    if (request[''] === command) await held
+    return answer(session, request)
+  }
+  return release
+}
 
 const startOfToday = () => new Date().setHours(0, 0, 0, 0)
 
@@ -16,11 +30,10 @@ test('each figure of the day leads to exactly its calls', async ({ signedIn: app
     await expect(period(app)).toContainText(`За сегодня (${count} `)
     await app.getByTestId('tab_dashboard').click()
   }
-  await app.getByTestId('week_calls').click()
+  await walk(app, 'week_calls', 'history_period')
   await expect(period(app)).toContainText('За эту неделю')
-  await app.getByTestId('tab_dashboard').click()
-  await app.getByTestId('week_statistics').click()
-  await expect(app.getByRole('heading', { name: 'Статистика' })).toBeVisible()
+  await walk(app, 'tab_dashboard', 'week_statistics')
+  await tap(find(app, 'week_statistics'), app.getByRole('heading', { name: 'Статистика' }))
 })
 
 test('a company without calls, a day without any, and the first one', async ({ app, exchange }) => {
@@ -52,12 +65,13 @@ test('offline and back, a refusal, and an answer that comes late', async ({ sign
   await app.getByTestId('popup_action2').click()
   await expect(figures(app).first()).toBeVisible()
 
-  exchange.control.add({ command: 'getstat', delayMs: 3_000 })
+  const answerLater = holdAnswers(exchange, 'getstat')
   await app.clock.install()
   await app.getByTestId('reload').press('Enter')
   await app.clock.runFor(26_000)
   await expect(app.getByTestId('try_again')).toBeVisible()
   await app.clock.resume()
+  answerLater()
   await expect(figures(app).first()).toBeVisible()
 })
 

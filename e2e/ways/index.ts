@@ -1,4 +1,5 @@
 import { controlWays } from './controls'
+import { dashboardWays } from './dashboard'
 import { departmentWays } from './departments'
 import { employeeWays } from './employees'
 import { historyWays } from './history'
@@ -13,6 +14,7 @@ import type { Ways } from './way'
 /** Every screen and state that `npm run pictures` photographs. */
 export const ways: Ways = {
   ...signInWays,
+  ...dashboardWays,
   ...historyWays,
   ...settingsWays,
   ...numberWays,

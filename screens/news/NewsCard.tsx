@@ -151,7 +151,7 @@ const makeStyles = ({ colors, constants, NewsCard: theme }: Theme) =>
       lineHeight: 22,
     },
     smallText: { marginHorizontal: constants.containerPadding, fontSize: constants.fonSize14 },
-    button: { minHeight: 60, paddingTop: 18, alignItems: 'center', backgroundColor: theme.backgroundButton },
+    button: { minHeight: 60, paddingVertical: 18, alignItems: 'center', backgroundColor: theme.backgroundButton },
     buttonOverNotch: { minHeight: 94 },
     pressed: { opacity: 0.5 },
     caption: {

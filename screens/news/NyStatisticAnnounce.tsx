@@ -16,7 +16,7 @@ import { StoryPlayer } from './story/StoryPlayer'
 export const replaceNbsp = (value: unknown) => String(value).replaceAll('{nbsp}', '\u00a0')
 
 /** Russian in every language, like the page that it leads to. */
-const title = replaceNbsp('Каким был ваш год с{nbsp}Виртуальной{nbsp}АТС?')
+const title = replaceNbsp('Как прошел ваш год с{nbsp}АТС?')
 const text = replaceNbsp('Сыграйте и{nbsp}узнайте!')
 const note = replaceNbsp('Данные рассчитаны по{nbsp}состоянию на{nbsp}30{nbsp}ноября{nbsp}2022{nbsp}года')
 
