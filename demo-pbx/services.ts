@@ -81,9 +81,9 @@ function sendGreeting({ company }: Exchange, request: IncomingMessage, response:
   sendPart(request, response, { type, size: data.length, read: (start, end) => [data.subarray(start, end)] })
 }
 
-/** What every exchange can play: greetings of routes and menus, messages of departments. */
+/** What every exchange can play: greetings of routes and menus, messages of departments. The app's gallery plays numbers. */
 const STANDARD_RECORDING =
-  /^media\/(greeting_(std|ivr|offtime|voicemail|duty)|queue_(notavailable|callback|stay_here))\.wav$/
+  /^(media\/(greeting_(std|ivr|offtime|voicemail|duty)|queue_(notavailable|callback|stay_here))\.wav|\d+)$/
 
 const makeSound = (seconds: number, seed: number): Content => ({
   type: 'audio/wav',

@@ -151,3 +151,26 @@ test('a user changes himself: what only others may change stays, a new picture i
   })
   await expect(find(app, 'profile').locator('img')).toHaveAttribute('src', /avatar\/user\/\?etag=/)
 })
+
+test('a department head changes mobile and forwarding, and nothing else', async ({ app, exchange }) => {
+  await signIn(app, exchange, 'head')
+  await openCard(app, 'user')
+  await expect(app.getByTestId('delete_account')).toHaveCount(0)
+  await open(app, 'edit_account', 'save_employee')
+  for (const field of ['name', 'pass', 'post', 'ext', 'email']) {
+    await expect(find(app, `employee_${field}`)).toBeDisabled()
+  }
+  await expect(app.getByTestId('create_password')).toHaveCount(0)
+  await find(app, 'employee_phone').fill('+7 912 000-00-01')
+  await find(app, 'save_employee').click()
+  await expect(find(app, 'edit_account')).toBeVisible()
+  expect(personOf(exchange, 'user')).toMatchObject({ mobile: '79120000001', position: 'Менеджер', role: 'u' })
+})
+
+test('the limit of the company is told before a form is filled in', async ({ signedIn: app, exchange }) => {
+  exchange.company.plan.employees = exchange.company.people.length
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'accounts')
+  await open(app, 'add_account', 'popup_cancel')
+  await expect(app.getByText('You have created the maximum number of employees.')).toBeVisible()
+})

@@ -80,6 +80,7 @@ export function Wheel({ count, first, onChoose, name, spoken, testID }: WheelPro
       <ScrollView
         ref={scrollView}
         tabIndex={-1}
+        aria-hidden // the slider around it speaks and hears the keys
         pagingEnabled // in a browser the wheel comes to rest at a row, on phones the interval decides
         snapToInterval={height}
         decelerationRate="fast"

@@ -1,0 +1,49 @@
+import type { Page } from '@playwright/test'
+import { largeSize, makeCompany } from '../demo-pbx/company/company'
+import { signIn } from '../e2e/signIn'
+import { find } from '../e2e/tap'
+import { print, withStage } from './browser'
+
+/** Presses a row without a mouse that would rest there, and times its list. */
+async function timeList(page: Page, row: string, part: string, selector: string) {
+  await find(page, row).last().waitFor()
+  await page.waitForTimeout(1000) // rows take no press right after another one
+  const painted = page.evaluate(`timeAnswer(${JSON.stringify(part)}, ${JSON.stringify(selector)})`)
+  await find(page, row).last().dispatchEvent('click')
+  return Number(await painted)
+}
+
+/** From the key that searches until the rows have changed on the screen. */
+const timeSearch = (page: Page, selector: string) =>
+  page.evaluate(
+    rows =>
+      new Promise<number>(resolve => {
+        const read = () => document.querySelector(rows)?.textContent
+        const before = read()
+        const start = performance.now()
+        const look = () =>
+          read() === before ? requestAnimationFrame(look) : setTimeout(() => resolve(performance.now() - start))
+        document.querySelector('[data-testid=search-button]')?.dispatchEvent(new MouseEvent('click', { bubbles: true }))
+        look()
+      }),
+    selector,
+  )
+
+void withStage(
+  async ({ url, exchange, openPage }) => {
+    const page = await openPage()
+    await page.addInitScript({ path: 'bench/watchAnswer.js' })
+    await page.goto(url)
+    await signIn(page, exchange, 'admin')
+    await find(page, 'tab_settings').click()
+    const employee = '[data-testid^=account_]'
+    print('5,000 employees painted', await timeList(page, 'settings_accounts', '"users"', employee), 'ms', 300)
+    await find(page, 'search').last().fill('Nora')
+    print('  a search', await timeSearch(page, employee), 'ms', 100)
+
+    await find(page, 'tab_tariff').click()
+    const charge = '[data-testid=charges] [data-testid=charge]'
+    print('10,000 charges painted', await timeList(page, 'all_operations', '"charges"', charge), 'ms', 300)
+  },
+  makeCompany('pomira', largeSize),
+)

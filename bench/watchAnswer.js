@@ -1,0 +1,23 @@
+// Runs in the page: `timeAnswer('"users"', '[data-testid^=account_]')` tells how many milliseconds lie between the
+// arrival of the next such answer and the frame that shows what it brought.
+const Socket = window.WebSocket
+let wanted
+
+window.WebSocket = class extends Socket {
+  constructor(...address) {
+    super(...address)
+    this.addEventListener('message', ({ data }) => {
+      if (!wanted || !data.includes(wanted.part)) return
+      const { selector, resolve } = wanted
+      const arrival = performance.now()
+      wanted = undefined
+      const look = () => {
+        if (!document.querySelector(selector)) return requestAnimationFrame(look)
+        setTimeout(() => resolve(performance.now() - arrival)) // the next task begins when the frame is painted
+      }
+      requestAnimationFrame(look)
+    })
+  }
+}
+
+window.timeAnswer = (part, selector) => new Promise(resolve => (wanted = { part, selector, resolve }))
