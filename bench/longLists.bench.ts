@@ -13,22 +13,6 @@ async function timeList(page: Page, row: string, part: string, selector: string)
   return Number(await painted)
 }
 
-/** From the key that searches until the rows have changed on the screen. */
-const timeSearch = (page: Page, selector: string) =>
-  page.evaluate(
-    rows =>
-      new Promise<number>(resolve => {
-        const read = () => document.querySelector(rows)?.textContent
-        const before = read()
-        const start = performance.now()
-        const look = () =>
-          read() === before ? requestAnimationFrame(look) : setTimeout(() => resolve(performance.now() - start))
-        document.querySelector('[data-testid=search-button]')?.dispatchEvent(new MouseEvent('click', { bubbles: true }))
-        look()
-      }),
-    selector,
-  )
-
 void withStage(
   async ({ url, exchange, openPage }) => {
     const page = await openPage()
@@ -39,7 +23,7 @@ void withStage(
     const employee = '[data-testid^=account_]'
     print('5,000 employees painted', await timeList(page, 'settings_accounts', '"users"', employee), 'ms', 300)
     await find(page, 'search').last().fill('Nora')
-    print('  a search', await timeSearch(page, employee), 'ms', 100)
+    print('  a search', Number(await page.evaluate(`timeSearch(${JSON.stringify(employee)})`)), 'ms', 100)
 
     await find(page, 'tab_tariff').click()
     const charge = '[data-testid=charges] [data-testid=charge]'

@@ -21,3 +21,17 @@ window.WebSocket = class extends Socket {
 }
 
 window.timeAnswer = (part, selector) => new Promise(resolve => (wanted = { part, selector, resolve }))
+
+/** From the press that searches until another row stands first. */
+window.timeSearch = selector =>
+  new Promise(resolve => {
+    const read = () => document.querySelector(selector)?.textContent
+    const before = read()
+    const start = performance.now()
+    const look = () => {
+      if (read() === before) return requestAnimationFrame(look)
+      setTimeout(() => resolve(performance.now() - start))
+    }
+    document.querySelector('[data-testid=search-button]').click()
+    look()
+  })
