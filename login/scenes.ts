@@ -1,4 +1,3 @@
-import { DefaultLogin } from './DefaultLogin'
 import type { SceneRows } from '@/core/router/sceneRow'
 import type { PermissionStatus } from '@/platform/permissions/types'
 
@@ -24,7 +23,7 @@ declare module '@/core/router' {
 
 export const loginScenes: SceneRows<LoginScenes> = {
   loginScene: {
-    screen: async () => DefaultLogin, // the first picture of most starts: nothing else has to come before it
+    screen: () => import('@/login/DefaultLogin').then(file => file.DefaultLogin),
     stack: 'login',
     entrance: 'fade',
   },

@@ -3,7 +3,6 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { fetchCommonLater } from './lazyCommon.mjs'
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
@@ -98,11 +97,7 @@ export function exportApp(platforms, folder, env) {
   return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder)], env)
 }
 
-export async function exportWeb() {
-  const result = await exportApp(['web'], 'web', demoSettings(8090))
-  if (result.ok) fetchCommonLater(join(root, 'build/web'))
-  return result
-}
+export const exportWeb = () => exportApp(['web'], 'web', demoSettings(8090))
 
 /** Settings of an app whose services are those of the demo exchange at this port. */
 export function demoSettings(port) {
