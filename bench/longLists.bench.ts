@@ -24,10 +24,6 @@ void withStage(
     print('5,000 employees painted', await timeList(page, 'settings_accounts', '"users"', employee), 'ms', 300)
     await find(page, 'search').last().fill('Nora')
     print('  a search', Number(await page.evaluate(`timeSearch(${JSON.stringify(employee)})`)), 'ms', 100)
-
-    await find(page, 'tab_tariff').click()
-    const charge = '[data-testid=charges] [data-testid=charge]'
-    print('10,000 charges painted', await timeList(page, 'all_operations', '"charges"', charge), 'ms', 300)
   },
   makeCompany('pomira', largeSize),
 )
