@@ -7,16 +7,21 @@ const figures = (app: Page) => app.getByTestId(/^today_/)
 const period = (app: Page) => app.getByTestId('history_period')
 const noCalls = 'Звонков'
 
-/** The answers to a command wait until the result is called. */
+/** The answers to a command wait until `release` is called. `asked` settles when the command has come. */
 function holdAnswers(exchange: Exchange, command: string) {
   const answer = exchange.answer.bind(exchange)
   let release = () => {}
   const held = new Promise<void>(resolve => (release = resolve))
-  exchange.answer = async (session, request) => {
-    if (request[''] === command) await held
-    return answer(session, request)
-  }
-  return release
+  const asked = new Promise<void>(resolve => {
+    exchange.answer = async (session, request) => {
+      if (request[''] === command) {
+        resolve()
+        await held
+      }
+      return answer(session, request)
+    }
+  })
+  return { asked, release }
 }
 
 const startOfToday = () => new Date().setHours(0, 0, 0, 0)
@@ -65,13 +70,14 @@ test('offline and back, a refusal, and an answer that comes late', async ({ sign
   await app.getByTestId('popup_action2').click()
   await expect(figures(app).first()).toBeVisible()
 
-  const answerLater = holdAnswers(exchange, 'getstat')
+  const late = holdAnswers(exchange, 'getstat')
   await app.clock.install()
   await app.getByTestId('reload').press('Enter')
+  await late.asked
   await app.clock.runFor(26_000)
   await expect(app.getByTestId('try_again')).toBeVisible()
   await app.clock.resume()
-  answerLater()
+  late.release()
   await expect(figures(app).first()).toBeVisible()
 })
 

@@ -86,6 +86,15 @@ test.describe('a notification of the exchange', () => {
   })
 })
 
+test('the story of the year has no slides yet, and closes by itself', async ({ app, exchange }) => {
+  exchange.company.signIn = notify({ type: 'card', button: button('storyCard') })
+  await signIn(app, exchange, 'admin')
+  await app.getByTestId('notification_button').click()
+  await expect(story(app)).toBeVisible()
+  await expect(story(app)).toHaveCount(0)
+  expect(await countReports(app, 'NewYearStatistics open')).toEqual([1])
+})
+
 test('the announcement of the year can be held, and closed in every way', async ({ app, exchange }) => {
   exchange.company.greeting = 'summary'
   const ways = [

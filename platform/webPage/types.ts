@@ -6,6 +6,8 @@ export interface WebPageProps {
   url: string
   /** Hears what scripts of the page's own origin send, never those of other pages inside it. */
   onMessage?: (message: string) => void
+  /** Runs in the page once it has loaded. Browsers let nobody do that to a page of another origin. */
+  script?: string
   style?: StyleProp<ViewStyle>
 }
 

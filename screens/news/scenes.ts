@@ -24,6 +24,6 @@ export const newsScenes: SceneRows<NewsScenes> = {
   news: { screen: () => import('./News').then(file => file.News) },
   notification: { screen: () => import('./Notification').then(file => file.Notification) },
   nyStatisticAnnounce: { screen: () => import('./NyStatisticAnnounce').then(file => file.NyStatisticAnnounce) },
-  storyCard: { screen: () => import('./StatisticSwiper').then(file => file.StatisticSwiper) },
-  survey: { screen: () => import('./Survey').then(file => file.Survey), stack: 'settingsTab' },
+  storyCard: { screen: () => import('./year/StatisticSwiper').then(file => file.StatisticSwiper) },
+  survey: { screen: () => import('./survey/Survey').then(file => file.Survey), stack: 'settingsTab' },
 }

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native'
+import { WebPage } from '@/platform/webPage'
+import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
+import { useStyles } from '@/theme/useTheme'
+import { SpaceForMainHeader } from '@/ui/Layout'
+import { LeftBackButton } from '@/ui/LeftBackButton'
+import { MainHeader } from '@/ui/MainHeader'
+import { pageScript } from './pageScript'
+import { getTypeformUrl, type TypeformOptions } from './typeformUrl'
+
+interface TypeformEmbedProps extends TypeformOptions {
+  onReady?: () => void
+  onSubmit?: () => void
+  onQuestionChanged?: () => void
+  onClose?: () => void
+}
+
+/** A form of an outside service that fills the screen. */
+export function TypeformEmbed({ onReady, onSubmit, onQuestionChanged, onClose, ...options }: TypeformEmbedProps) {
+  const texts = useTexts()
+  const styles = useStyles(makeStyles)
+  const listeners = new Map([
+    ['form-ready', onReady],
+    ['form-submit', onSubmit],
+    ['form-screen-changed', onQuestionChanged],
+    ['onClose', onClose],
+  ])
+  return (
+    <View style={styles.screen}>
+      <SpaceForMainHeader />
+      <WebPage
+        url={getTypeformUrl(options)}
+        script={pageScript}
+        onMessage={message => listeners.get(message)?.()}
+        style={styles.form}
+      />
+      <MainHeader withoutOpacity title={texts.SURVEY} leftIcon={<LeftBackButton />} />
+    </View>
+  )
+}
+
+const makeStyles = ({ colors }: Theme) =>
+  StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.BACKGROUND }, form: { flex: 1 } })

@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react'
+import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native'
+import type { SlideInfo } from '@/core/sharing/shareSlide'
+
+export interface StoryImage {
+  image: ImageSourcePropType
+  width: number
+  height: number
+  /** It stays with its card, while the others move at their own pace. */
+  withoutParalax?: boolean
+}
+
+/** One thing on a card: the first of the fields that it has decides what is drawn. */
+export interface StoryCardItem {
+  content?: ReactElement
+  title?: string
+  /** A text on a panel; panels that belong together say which is the first and which the last. */
+  textWithBlock?: string
+  first?: boolean
+  last?: boolean
+  text?: string
+  topMargin?: number
+  bigText?: string
+  boldText?: string
+  style?: StyleProp<TextStyle>
+  backImage?: StoryImage
+  /** Pictures behind the texts. */
+  images?: readonly StoryImage[]
+  /** Adds a bar at the foot that shares the card as a picture. */
+  share?: SlideInfo
+}
+
+export type StoryCard = readonly StoryCardItem[]
