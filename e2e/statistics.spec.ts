@@ -168,7 +168,7 @@ test('numbers are chosen, sorted, and counted for any days', async ({ signedIn: 
   await find(app, 'turn_order').click()
   await expect.poll(async () => (await readFigures(app, 'number'))[0]).toBeLessThan(most)
 
-  await find(app, 'choose_numbers').click()
+  await tap(find(app, 'choose_numbers'), find(app, 'number_74990000100'))
   exchange.control.received.length = 0
   for (const number of ['74990000100', '74990000101', '74990000102']) await find(app, `number_${number}`).click()
   await find(app, 'back').last().click() // the page below may not be hidden yet
