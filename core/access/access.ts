@@ -1,6 +1,4 @@
-import { accessRightsRequest, type CallsScope, type RoleCallSettings } from '@/core/requests/settings'
-import { ask } from '@/core/session/ask'
-import type { Session } from '@/core/session/types'
+import type { CallsScope, RoleCallSettings } from '@/core/requests/settings'
 import { store } from '@/core/store/store'
 import { isObjectEmpty } from '@/core/utils/collections'
 import { currentTexts } from '@/texts/table'
@@ -74,12 +72,6 @@ export const userAccessCanAddGroup = isAdministrator
 export const userAccessCanDeleteGroup = isAdministrator
 
 // How far each role sees calls
-
-/** Asks for the company's rules; none when the exchange gives no answer. */
-export async function customUserAccessPromise({ ws }: { ws: Session }): Promise<RoleCallSettings> {
-  const answer = await ask(ws, accessRightsRequest())
-  return (answer.ok && answer.data?.accessRights) || {}
-}
 
 export function userAccessCustomAccessCalls(settings: RoleCallSettings, role: AccountRole): CallsScope | '' {
   if (role === 'h') return settings.group_head?.calls ?? ''

@@ -71,16 +71,12 @@ export const PUSH_ANDROID_CHANNEL_ID = `${PARTNER}_push_channel_id`
 /** What a screen can show in place of its content. */
 export const TEMPLATES = {
   HISTORY: 'history',
-  TARIFF: 'tariff',
   LOADING: 'loading',
-  RELOADING: 'reloading',
   NO_DATA: 'no_data',
   NO_NETWORK: 'no_network',
   NO_SERVER: 'no_server',
   NO_SEARCH: 'no_search',
   NO_FILTER: 'no_filter',
-  NO_CONNECT: 'NO_CONNECT',
-  PUSH_PERMISSION: 'PUSH_PERMISSION',
 } as const
 
 export type Template = (typeof TEMPLATES)[keyof typeof TEMPLATES]
@@ -89,9 +85,6 @@ export type Template = (typeof TEMPLATES)[keyof typeof TEMPLATES]
 export const ADDITION_ICONS = { SWITCHER: 'switcher', ERROR: 'error', DELETE: 'delete' } as const
 
 export type AdditionIcon = (typeof ADDITION_ICONS)[keyof typeof ADDITION_ICONS]
-
-/** Why a load failed. */
-export const ERRORS = { NETWORK: 'NETWORK', CONNECTION: 'CONNECTION', SERVER: 'SERVER' } as const
 
 export const WORKING_TIME = {
   EIGHT_HOURS_FIVE_DAY: 'EIGHT_HOURS', // saved under this value since the first version

@@ -1,6 +1,5 @@
 import type { RESTORE } from './actionTypes'
 import type { RootState } from './rootReducer'
-import type { AccountAction } from './slices/account'
 import type { AuthAction } from './slices/auth'
 import type { HistoryAction } from './slices/history'
 import type { LoginAction } from './slices/login'
@@ -14,7 +13,6 @@ import type { StatisticAction } from './slices/statistic'
 
 /** Every record that can change the state. */
 export type StoreAction =
-  | AccountAction
   | AuthAction
   | HistoryAction
   | LoginAction

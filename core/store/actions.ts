@@ -117,11 +117,6 @@ export const checkStatisticIsOpen =
     if (services) dispatch({ type: types.STATISTIC_SET_AVIALIABLE, avialiable: includeStatistics(services) })
   }
 
-export const accountMapDispatchToProps = (dispatch: AppDispatch) => ({
-  addLogin: (login: string | null) => dispatch({ type: types.ACCOUNT_ADD_LOGIN, login }),
-  editAccount: (edit: boolean) => dispatch({ type: types.ACCOUNT_EDIT, edit }),
-})
-
 // Settings
 
 export const changeLanguage = (language: LanguageCode | null): StoreAction => ({

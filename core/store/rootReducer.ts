@@ -1,6 +1,5 @@
 import type { StoreAction } from './actionRecords'
 import { LOGOUT, RESTORE } from './actionTypes'
-import { account, type AccountState } from './slices/account'
 import { auth, type AuthState } from './slices/auth'
 import { history, type HistoryState } from './slices/history'
 import { login, type LoginState } from './slices/login'
@@ -19,7 +18,6 @@ export interface RootState {
   statistic: StatisticState
   sessionStatistic: SessionStatisticState
   auth: AuthState
-  account: AccountState
   settings: SettingsState
   sessionSettings: SessionSettingsState
   routes: RoutesState
@@ -45,7 +43,6 @@ const reduceSlices = (state: Partial<RootState>, action: StoreAction): RootState
   statistic: statistic(state.statistic, action),
   sessionStatistic: sessionStatistic(state.sessionStatistic, action),
   auth: auth(state.auth, action),
-  account: account(state.account, action),
   settings: settings(state.settings, action),
   sessionSettings: sessionSettings(state.sessionSettings, action),
   routes: routes(state.routes, action),

@@ -1,5 +1,4 @@
 import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
-import { ERRORS, TEMPLATES, type Template } from '@/core/config/constants'
 import { setPushSettings } from '@/core/requests/push'
 import { logoutRequest } from '@/core/requests/session'
 import { SceneRouter, type SceneKey } from '@/core/router'
@@ -52,19 +51,11 @@ export const isModalScene = (scene: string | undefined) => !!scene && modalScene
 /** Whether a tab was entered so recently that the tap on it meant "try again". */
 export const isTappedNow = (time: number) => Date.now() - time <= JUST_NOW_MS
 
-interface LoadFailure {
-  message?: string
-  messageData?: unknown
-}
-
-/** What to show after a failed load; nothing when the screen has to decide itself. */
-export function getScreenTemplate({ message, messageData = '' }: LoadFailure, tag = ''): Template | null {
-  if (message === ERRORS.NETWORK) return TEMPLATES.NO_NETWORK
-
+/** Leaves a trace of a load that the exchange has refused. */
+export function noteFailedLoad(what: string) {
   const scene: SceneKey | undefined = SceneRouter.currentScene
-  crashlyticsLogMessage(`@@@ ${scene} ${tag} error`)
-  crashLog(scene, messageData)
-  return message === ERRORS.CONNECTION ? TEMPLATES.NO_CONNECT : null
+  crashlyticsLogMessage(`@@@ ${scene} ${what} error`)
+  crashLog(scene, '')
 }
 
 // Addresses and files

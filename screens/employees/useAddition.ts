@@ -17,10 +17,10 @@ export function useAddition() {
   return async (count: number) => {
     if (!session) return
     const answer = await ask(session, canAddUser())
-    const { limit, algorithms, ...version } = (answer.ok && answer.data) || {}
+    const { limit, ...version } = (answer.ok && answer.data) || {}
     if (!limit || SceneRouter.currentScene !== 'accounts') return
     if (limit !== NO_LIMIT && limit <= count) refuse(version)
-    else SceneRouter.open('accountAdd', { algorithms })
+    else SceneRouter.open('accountAdd')
   }
 }
 

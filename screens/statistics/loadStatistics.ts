@@ -11,7 +11,7 @@ import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { statisticMapDispatchToProps } from '@/core/store/actions'
 import { store } from '@/core/store/store'
-import { getScreenTemplate } from '@/core/utils/screens'
+import { noteFailedLoad } from '@/core/utils/screens'
 import { questionOf, type Filters, type Replies } from './questions'
 
 /** What a view has been told, and for which filter, day and pull. */
@@ -73,6 +73,6 @@ async function askFor<View extends StatisticType>(view: View, ask: Ask, wanted: 
 }
 
 function noteFailure(failure: Failure) {
-  if (failure.reason === 'refused') getScreenTemplate({}, 'loadData')
+  if (failure.reason === 'refused') noteFailedLoad('loadData')
   return failure
 }

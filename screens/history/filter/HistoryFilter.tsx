@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react'
-import { View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { HISTORY_TYPE_ALL, type HistoryCallType } from '@/core/filters/historyFilters'
 import { useScene } from '@/core/router/scene'
@@ -9,13 +8,11 @@ import { useAppSelector } from '@/core/store/store'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
+import { FilterPage } from '@/ui/FilterPage'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import type { Icon } from '@/ui/icons'
-import { NavButton } from '@/ui/NavButton'
-import { Page } from '@/ui/Page'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { changePageFilter, usePageFilter, type PageFilter } from '../pageFilter'
-import { ChoiceRow } from '@/ui/ChoiceRow'
 import { reportApplied, reportFavorites, reportOpened } from './filterReports'
 import { DepartmentRow, NumbersRow } from './ViaRow'
 
@@ -46,7 +43,7 @@ const noFilter: CallFilter = { htype: HISTORY_TYPE_ALL, via: INITIAL_STATE.via, 
 /** Chooses which calls a page shows, but for their period. */
 export function HistoryFilter({ page }: { page: HistoryPageType }) {
   const texts = useTexts()
-  const { colors, Bookmark } = useTheme()
+  const { Bookmark } = useTheme()
   const scene = useScene()
   const hasEmotions = useAppSelector(state => state.login.srv?.includes('emotion'))
   const [filter, setFilter] = useState<CallFilter>(usePageFilter(page))
@@ -74,37 +71,17 @@ export function HistoryFilter({ page }: { page: HistoryPageType }) {
     change({ onlyFavorite: isOn })
   }
 
-  const drop = (
-    <NavButton
-      right
-      title={texts.DROP}
-      textColor={isSet ? colors.ERROR : colors.MIST30}
-      disabled={!isSet}
-      testID="reset_filter"
-      onPress={reset}
-    />
-  )
+  const types = isInternal ? internalCallTypes : callTypes
   return (
-    <Page
-      title={texts.FILTERS}
-      back={{ title: texts.CANCEL, cancelLog: () => analyticsEvent('f2_history_filters_cancel') }}
-      right={drop}
-      button={{ title: texts.HISTORY_FILTER_USE, testID: 'apply_filter', onPress: apply }}
+    <FilterPage
+      types={types.map(({ title, ...type }) => ({ ...type, title: texts[title] }))}
+      chosen={htype}
+      onChoose={type => change({ htype: type })}
+      isSet={isSet}
+      onReset={reset}
+      onApply={apply}
+      cancelLog={() => analyticsEvent('f2_history_filters_cancel')}
     >
-      <View role="radiogroup" aria-label={texts.FILTERS}>
-        {(isInternal ? internalCallTypes : callTypes).map(({ type, title, icon }, index, all) => (
-          <ChoiceRow
-            key={type}
-            title={texts[title]}
-            leftIcon={icon}
-            isChosen={type === htype}
-            disableBottomLine={index === all.length - 1}
-            testID={`call_type_${type}`}
-            onPress={() => change({ htype: type })}
-          />
-        ))}
-      </View>
-      <HorisontalLine large />
       {isInternal ? (
         <DepartmentRow via={via} setVia={next => change({ via: next })} />
       ) : (
@@ -132,6 +109,6 @@ export function HistoryFilter({ page }: { page: HistoryPageType }) {
           <HorisontalLine leftRightMargin />
         </>
       )}
-    </Page>
+    </FilterPage>
   )
 }
