@@ -17,6 +17,8 @@ export const employeeWays: Ways = {
   },
   'employee new': ['tab_settings', 'settings_accounts', 'add_account', 'employee_login'],
   'employee deletion': [...card.slice(0, 3), 'delete_account', 'popup_action2'],
+  /** Only duskvane has them. */
+  'employee sims': ['tab_settings', 'settings_simCards', 'sims'],
   profile: ['tab_settings', 'settings_profileAccount', 'edit_profile'],
   'profile editor': ['tab_settings', 'settings_profileAccount', 'edit_profile', 'save_profile'],
 }

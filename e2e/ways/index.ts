@@ -2,6 +2,7 @@ import { controlWays } from './controls'
 import { dashboardWays } from './dashboard'
 import { departmentWays } from './departments'
 import { employeeWays } from './employees'
+import { financeWays } from './finance'
 import { historyWays } from './history'
 import { menuWays } from './menus'
 import { optionWays } from './options'
@@ -14,6 +15,7 @@ import type { Ways } from './way'
 /** Every screen and state that `npm run pictures` photographs. */
 export const ways: Ways = {
   ...signInWays,
+  ...financeWays,
   ...dashboardWays,
   ...historyWays,
   ...settingsWays,

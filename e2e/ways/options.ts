@@ -1,3 +1,5 @@
+import { signIn } from '../signIn'
+import { walk } from '../tap'
 import type { Ways } from './way'
 
 const blackList = ['tab_settings', 'settings_additional', 'addSettBL', 'add_blocked']
@@ -12,4 +14,11 @@ export const optionWays: Ways = {
   'options contacts': ['tab_settings', 'settings_contactSynchronization', 'contacts_switch'],
   'options integrations': ['tab_settings', 'settings_integrations', 'back'],
   'options recommendation': ['tab_settings', 'settings_recommend', 'star_1'],
+  'options feedback': async (app, exchange) => {
+    const button = { text: 'Write', action: 'feedback' }
+    const data = { type: 'popup', title: 'Tell us', text: 'What do you miss?', button }
+    exchange.company.signIn = { notifications: [{ id: 1, data }] }
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'popup_action2', 'feedback_message')
+  },
 }
