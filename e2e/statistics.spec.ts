@@ -3,6 +3,7 @@ import type { Call } from '../demo-pbx/company/calls'
 import { moscow } from '../demo-pbx/company/company'
 import { changeVersion } from '../demo-pbx/company/plan'
 import { expect, signIn, test } from './journey'
+import { readEvents } from './readEvents'
 import { find, tap } from './tap'
 
 const openStatistics = (app: Page) => app.getByTestId('tab_statistics').click()
@@ -23,20 +24,6 @@ async function readFigures(app: Page, row: string, place = 0) {
 /** "За эту неделю (84 звонка)" */
 const countInHistory = async (app: Page) =>
   Number(/\((\d+)/.exec(await find(app, 'history_period').innerText())?.[1] ?? 0)
-
-interface SentEvent {
-  to: string
-  name: string
-  properties?: Record<string, unknown>
-}
-
-/** What the services were told since the last time. */
-async function readEvents(app: Page) {
-  const events = await app.evaluate<SentEvent[]>('sentEvents.splice(0)')
-  return events
-    .filter(({ to, name }) => ['usage', 'product'].includes(to) && !name.startsWith('set user'))
-    .map(({ name, properties: { count, ...others } = {} }) => [name, ...Object.values(others)].join(' '))
-}
 
 const clocks = [
   { name: 'on the company clock', clock: moscow, timezoneId: 'Europe/Moscow' },

@@ -1,0 +1,10 @@
+import type { Page } from '@playwright/test'
+import type { SentEvent } from '../core/analytics/sentEvents'
+
+/** What the services were told since the last time, a line an event: its name, then what came with it. */
+export async function readEvents(app: Page) {
+  const events = await app.evaluate<SentEvent[]>('sentEvents.splice(0)')
+  return events
+    .filter(({ to, name }) => ['usage', 'product'].includes(to) && !name.startsWith('set user'))
+    .map(({ name, properties: { count, ...others } = {} }) => [name, ...Object.values(others)].join(' '))
+}
