@@ -19,6 +19,8 @@ interface LeftBackButtonProps {
   onPress?: () => void
   /** Called first on every press, for instance to report it. */
   cancelLog?: () => void
+  /** What the reports call this screen, where that isn't the key of its scene. */
+  reportedAs?: string
   disabled?: boolean
   testID?: string
   accessibilityLabel?: string
@@ -31,6 +33,7 @@ export function LeftBackButton({
   action,
   onPress,
   cancelLog,
+  reportedAs,
   disabled,
   testID = 'back',
   accessibilityLabel,
@@ -39,16 +42,12 @@ export function LeftBackButton({
   const texts = useTexts()
   const scene = useScene()
 
-  function goBack() {
-    void analyticsEvent('back', 'screen', SceneRouter.currentScene)
-    if (!action) scene.close()
-    else if (action !== SceneRouter.currentScene) SceneRouter.jump(action)
-  }
-
   function press() {
     cancelLog?.()
+    if (reportedAs || !onPress) analyticsEvent('back', 'screen', reportedAs ?? SceneRouter.currentScene)
     if (onPress) onPress()
-    else goBack()
+    else if (!action) scene.close()
+    else if (action !== SceneRouter.currentScene) SceneRouter.jump(action)
   }
 
   const button = { left: true, disabled, testID, onPress: press }

@@ -106,6 +106,7 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
   const entries = subtitle
     .map(entry => (typeof entry === 'string' ? { text: entry } : entry))
     .filter(entry => entry?.text)
+  const mostGrowth = entries.length > 1 ? 1 : 1.3 // two lines of them leave no more room
   return (
     <>
       <Text
@@ -122,7 +123,7 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
           {entries.map((entry, index) => (
             <View key={index} style={styles.subtitleEntry}>
               {entry?.icon && <IconBLK {...entry.icon} color={styles.subtitleText.color} />}
-              <Text {...limitText(1.3)} style={styles.subtitleText}>
+              <Text {...limitText(mostGrowth)} style={styles.subtitleText}>
                 {entry?.text}
               </Text>
             </View>

@@ -63,7 +63,10 @@ function RightText({ rightText, rightTextWidth, iconFrontRightText, boldText }: 
   const { fontScale } = useScreenSize()
   const maxWidth = (rightTextWidth || RIGHT_TEXT_WIDTH) * fontScale
   const text = (
-    <Text numberOfLines={1} style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { maxWidth }]}>
+    <Text
+      numberOfLines={fontScale > 1 ? 2 : 1}
+      style={[rowStyles.text, styles.rightText, boldText && rowStyles.bold, { maxWidth }]}
+    >
       {rightText}
     </Text>
   )

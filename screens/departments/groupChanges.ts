@@ -12,6 +12,7 @@ export const groupChanges = ['groups', 'groupinfo', 'domaininfo', 'telnums', 'te
 /** The list loads again whenever the user comes back to it. */
 export function showGroups() {
   forgetAnswers(store.getState().login.ws, 'groups')
+  if (SceneRouter.currentScene === 'groups') return
   SceneRouter.jump('groups')
   amplitudeEvent(ampEvents.SETTINGS_GROUPS)
 }

@@ -43,7 +43,7 @@ export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor
       testID="route_greeting"
       leftText={texts.HELLO}
       rightText={getGreetingName(route.custom ? 'custom' : route.greeting)}
-      rightTextWidth={100}
+      rightTextWidth={140}
       rightIcon={{ name: 'angle_right', color: 'MIST10' }}
       disableBottomLine={disableBottomLine}
       onPress={open}

@@ -69,7 +69,7 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
       isForm
       title={title}
       header={{ withShadow: true }}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'PathEdit') }}
+      back={{ reportedAs: 'PathEdit' }}
       onBack={() => void leave()}
     >
       <CommonTitle>{texts.TELNUMS_SET_PATH}</CommonTitle>

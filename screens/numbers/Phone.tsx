@@ -47,7 +47,7 @@ export function Phone({ tn, abc, isOwn, ...props }: PhoneProps) {
       hasTabBar
       title={title}
       header={{ subtitle: info && [subtitle, { text: abc, icon: linkedIcon }] }}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'Phone') }}
+      back={{ reportedAs: 'Phone' }}
       onBack={returnToPhones}
       loaded={{ ...answer, data: info }}
       request="telnuminfo"
@@ -98,7 +98,12 @@ function Routes({ info }: { info: TelnumInfo }) {
   if (!type) return null
   if (type !== 'scheduler') {
     return (
-      <RouteDiagram testID="route" title={texts.TELNUMS_PATH_24H} route={info} onPress={place => report(info, place)} />
+      <RouteDiagram
+        testID="always"
+        title={texts.TELNUMS_PATH_24H}
+        route={info}
+        onPress={place => report(info, place)}
+      />
     )
   }
   if (!work || !other) return null

@@ -6,9 +6,8 @@ import { store } from '@/core/store/store'
 
 /** Leads back to the list. A card that closes on the way has it ask the exchange again; without one this does. */
 export function returnToPhones() {
-  const isThere = SceneRouter.currentScene === 'phones'
+  if (SceneRouter.currentScene === 'phones') return forgetPhones()
   SceneRouter.jump('phones')
-  if (isThere) forgetPhones()
   amplitudeEvent(ampEvents.SETTINGS_PHONES)
 }
 

@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
-import { analyticsEvent } from '@/core/analytics/events'
 import { getGroupInfo, type Distribution } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -65,7 +64,7 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
       hasTabBar
       testID="group"
       title={replaceSpacesWithOne(group?.n ?? title) || texts.SETTINGS_GROUP}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'Group') }}
+      back={{ reportedAs: 'Group' }}
       onBack={showGroups}
       loaded={{ ...answer, data: group }}
       request="groupinfo"

@@ -37,7 +37,7 @@ export function GroupForm({ title, loaded }: { title: string; loaded: LoadedGrou
       formRef={page}
       testID="group_editor"
       title={title}
-      back={{ title: texts.CANCEL, cancelLog: () => analyticsEvent('back', 'screen', 'GroupEdit') }}
+      back={{ title: texts.CANCEL, reportedAs: 'GroupEdit' }}
       onBack={cancel}
       button={{
         title: form.isNew ? texts.ADD : texts.SAVE,

@@ -59,7 +59,7 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
   return (
     <Page
       title={texts.SETTINGS_ACCOUNTS}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'GroupAccountsAdd') }}
+      back={{ reportedAs: 'GroupAccountsAdd' }}
       loaded={{ ...loaded, data: users }}
       request="users"
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}

@@ -56,7 +56,7 @@ export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAcco
     <Page
       title={texts.GROUPS_ACCOUNTS}
       header={{ gray: isEmpty }}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'GroupAccountsList') }}
+      back={{ reportedAs: 'GroupAccountsList' }}
       list={
         isEmpty ? (
           <NoContentScreen

@@ -51,7 +51,7 @@ export function GroupTimeoutSettings({ groupId, timeout, onSaveTimeOut }: GroupT
     <Page
       isForm
       title={texts.GROUPS_NO_ANS_ACTION_SHORT}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'GroupTimeoutSettings') }}
+      back={{ reportedAs: 'GroupTimeoutSettings' }}
       onBack={() => void leave()}
     >
       <SelectRow

@@ -45,10 +45,7 @@ export function GroupAdvanced(props: PatienceProps) {
   }
 
   return (
-    <Page
-      title={texts.GROUP_ADVANCED}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'GroupAdvancedSettings') }}
-    >
+    <Page title={texts.GROUP_ADVANCED} back={{ reportedAs: 'GroupAdvancedSettings' }}>
       <SwitchPane testID="patience_on" title={texts.ON} value={isOn} onValueChange={toggle} />
       <HorisontalLine large={isOn} />
       {isOn && (

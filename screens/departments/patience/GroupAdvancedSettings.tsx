@@ -46,10 +46,7 @@ export function GroupAdvancedSettings(props: PatienceProps) {
 
   const callbackRow = { testID: 'patience_callback', disableBottomLine: true }
   return (
-    <Page
-      title={texts.GROUP_ADVANCED}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'GroupAdvancedSettings') }}
-    >
+    <Page title={texts.GROUP_ADVANCED} back={{ reportedAs: 'GroupAdvancedSettings' }}>
       <SwitchPane testID="patience_on" title={texts.ON} value={isOn} onValueChange={toggle} />
       <HorisontalLine large={isOn} />
       {isOn && (

@@ -51,7 +51,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
       hasTabBar
       testID="employee"
       title={texts.ACCOUNT}
-      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'AccountCard') }}
+      back={{ reportedAs: 'AccountCard' }}
       onBack={showEmployees}
       loaded={{ ...answer, data: employee }}
       request="userinfo"
