@@ -1,5 +1,6 @@
+import { drag } from '../e2e/touch'
 import { print, withStage } from './browser'
-import { drag, FRAME_MS, watch } from './frames'
+import { FRAME_MS, watch } from './frames'
 
 const TIMES = 5
 

@@ -1,7 +1,7 @@
 import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
 import { median, print, withStage } from './browser'
-import { drag, FRAME_MS, watch } from './frames'
+import { FRAME_MS, watch } from './frames'
 
 const TIMES = 4
 

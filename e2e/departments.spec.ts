@@ -2,10 +2,13 @@ import type { Page } from '@playwright/test'
 import { changeVersion } from '../demo-pbx/company/plan'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, signIn, test } from './journey'
+import { expectReports } from './readEvents'
 import { find, open } from './steps'
 import { tap } from './tap'
+import { drag } from './touch'
 
 test.use({ locale: 'en-US' })
+test.describe.configure({ timeout: 120_000 }) // many rows to press, and each rests for a second afterwards
 
 const groupOf = ({ company }: Exchange, id: string) => {
   const group = company.departments.find(one => one.id === id)
@@ -68,6 +71,15 @@ test('a new department: refusals show at its number or as an alert, then it is i
   await find(app, 'search').fill('NIGHT')
   await find(app, 'search').press('Enter')
   await expect(app.getByText('There are currently no employees in the department')).toBeVisible()
+  const field = ['edit_group_name', 'edit_group_num', 'edit_group_error num_busy']
+  await expectReports(
+    app,
+    'click_add_group',
+    '[group] add',
+    ...field,
+    '[group] save new',
+    'save_new_group all callback off',
+  )
 })
 
 for (const isOld of [false, true]) {
@@ -118,7 +130,7 @@ for (const isOld of [false, true]) {
   })
 }
 
-test('members are picked, moved between the lists, and put into another order by mouse and keys', async ({
+test('members are picked, moved between the lists, and put into another order by keys, mouse and finger', async ({
   signedIn: app,
   exchange,
 }) => {
@@ -146,19 +158,25 @@ test('members are picked, moved between the lists, and put into another order by
   await app.mouse.down()
   await app.mouse.move(target?.x ?? 0, (target?.y ?? 0) + 60, { steps: 10 })
   await app.mouse.up()
-  await expect(handle('user6')).toHaveAttribute('aria-valuenow', '3')
+  await expect(handle('user6')).toHaveAttribute('aria-valuenow', '3') // user, head, user6
+
+  const row = await find(app, 'member_head').boundingBox()
+  const [x, y] = [100, (row?.y ?? 0) + 30]
+  await drag(await app.context().newCDPSession(app), [x, y], [x, y - 70], 300, 600)
+  await expect(handle('head')).toHaveAttribute('aria-valuenow', '1')
   await find(app, 'back').click()
   await expect(find(app, 'group_members')).toContainText('4 employees')
   await save(app)
-  expect(group.answering).toEqual(['user', 'head', 'user6'])
+  expect(group.answering).toEqual(['head', 'user', 'user6'])
   expect(group.members.toSorted()).toEqual(['head', 'user', 'user4', 'user6'])
+  const pages = ['back GroupAccountsAdd', 'back GroupAccountsList', 'GroupAccountsList open']
+  await expectReports(app, 'only_selected on', 'choose_employee add', 'choose_employee delete', ...pages, 'save_group')
 })
 
 test('unanswered calls go outside, to somebody, to another department, and back to the machine', async ({
   signedIn: app,
   exchange,
 }) => {
-  test.slow() // four times through the editor
   const { settings } = groupOf(exchange, 'dep1')
   const destination = () => groupOf(exchange, 'dep1').settings.tmd
   expect(settings.tmd).toBeUndefined()
@@ -196,6 +214,64 @@ test('unanswered calls go outside, to somebody, to another department, and back 
   await find(app, 'back').click()
   await save(app)
   expect(destination()).toBeUndefined()
+  const kinds = ['number', 'onduty', 'callback'].map(kind => `no_answer_type ${kind}`)
+  await expectReports(app, 'GroupTimeoutSettings open', ...kinds, 'back GroupTimeoutSettings', '[group] save')
+})
+
+test('callers who wait hear their place, are offered a callback, and a message of the company', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const before = structuredClone(groupOf(exchange, 'dep2'))
+  const [sound] = exchange.company.sounds
+  await openList(app)
+  await openEditor(app, 'dep2')
+  await open(app, 'group_patience', 'patience_on')
+  await find(app, 'patience_on').click()
+  await find(app, 'patience_queue').click()
+  await expect(find(app, 'queue_sample')).toBeVisible()
+  await find(app, 'patience_callback').click()
+  await open(app, 'greeting_custom', 'greeting_catalog')
+  await open(app, 'greeting_catalog', 'media')
+  await app.getByRole('checkbox', { name: sound?.name }).click()
+  await find(app, 'back').click()
+  await expect(find(app, 'greeting_text')).toContainText(sound?.name ?? '')
+  await open(app, 'back', 'group_patience')
+  await expect(find(app, 'group_patience')).toContainText('the number in the queue')
+  await save(app)
+  const message = { media: null, median: null, cbmedia: sound?.storageName, cbmedian: sound?.name }
+  const adv = { st: true, queue: true, cb: true, ...message }
+  expect(groupOf(exchange, 'dep2')).toEqual({
+    ...before,
+    members: expect.arrayContaining(before.members),
+    settings: { ...before.settings, adv },
+  })
+  const choices = ['switch_impatient_on', 'impatient_type queue', 'impatient_callback_on']
+  await expectReports(app, 'screen_GroupAdvancedSettings', ...choices, 'back GroupAdvancedSettings')
+})
+
+test('an older exchange offers its callers a callback, and nothing when that is off', async ({ app, exchange }) => {
+  exchange.company.isOld = true
+  const { settings } = groupOf(exchange, 'dep2')
+  const patience = () => groupOf(exchange, 'dep2').settings.adv
+  await signIn(app, exchange, 'admin')
+  await openList(app)
+  await openEditor(app, 'dep2')
+  await open(app, 'group_patience', 'patience_on')
+  await find(app, 'patience_on').click()
+  await find(app, 'patience_callback').click()
+  await find(app, 'back').click()
+  await save(app)
+  expect(patience()).toEqual({ ...settings.adv, st: true, cb: true })
+
+  await open(app, 'edit_group', 'save_group')
+  await open(app, 'group_patience', 'patience_on')
+  await find(app, 'patience_on').click()
+  await find(app, 'back').click()
+  await save(app)
+  expect(patience()).toEqual({ ...settings.adv, st: null, cb: true })
+  const choices = ['switch_impatient on', 'impatient_type callback', 'switch_impatient off']
+  await expectReports(app, 'GroupAdvancedSettings open', ...choices)
 })
 
 test.describe('a company of the harvik family', () => {
@@ -250,6 +326,7 @@ test.describe('a company of the harvik family', () => {
     await find(app, 'group_order').click()
     await app.getByText('To everyone at once', { exact: true }).click()
     await expect(app.getByText("doesn't include distributing calls to everyone at once")).toBeVisible()
+    await expectReports(app, 'cant_add_group', 'limit_add_group', 'cant_choose_distr all')
   })
 
   test('a version without departments says what they are', async ({ app, exchange }) => {
@@ -258,6 +335,7 @@ test.describe('a company of the harvik family', () => {
     await openList(app)
     await expect(find(app, 'no_departments')).toContainText("The Lite version doesn't include departments")
     await expect(app.getByTestId('add_group')).toHaveCount(0)
+    await expectReports(app, 'group_cant')
   })
 })
 
@@ -282,6 +360,9 @@ test('a department that the company needs stays; another one is deleted after a 
   }
   expect(company.departments.some(({ id }) => id === 'dep4')).toBe(true)
 
+  await open(app, 'delete_group', 'popup_cancel')
+  await find(app, 'popup_cancel').click()
+  await expect(find(app, 'popup_cancel')).toHaveCount(0)
   control.add({ command: 'candelete', times: 1, reply: { response: {} } })
   company.numbers = []
   await open(app, 'delete_group', 'popup_action2')
@@ -290,6 +371,8 @@ test('a department that the company needs stays; another one is deleted after a 
   expect(company.departments.some(({ id }) => id === 'dep4')).toBe(false)
   await expect(app.getByText('Department is deleted')).toBeHidden()
   await expect(app.getByTestId('group_dep4')).toHaveCount(0)
+  const deletion = ['click_delete_group', 'cancel_delete_group', 'confirm_delete_group', '[group] delete']
+  await expectReports(app, ...deletion, 'delete_group_not_allowed')
 })
 
 test('a head changes how the own departments take calls, but not what they are called', async ({ app, exchange }) => {
@@ -297,6 +380,7 @@ test('a head changes how the own departments take calls, but not what they are c
   const group = own[0]
   if (!group) throw new Error('The head has no department')
   const { name } = group
+  group.settings.tmd = '@dep1' // which somebody else leads
   await signIn(app, exchange, 'head')
   await openList(app)
   await expect(app.getByTestId(/^group_dep/)).toHaveCount(own.length)
@@ -308,7 +392,12 @@ test('a head changes how the own departments take calls, but not what they are c
   await expect(app.getByTestId('select_members')).toHaveCount(0)
   await find(app, `move_${group.answering[0]}`).click()
   await find(app, 'back').click()
+  await open(app, 'group_timeout', 'timeout_target')
+  await expect(find(app, 'timeout_target')).toContainText('Продажи')
+  await open(app, 'timeout_target', 'targets')
+  await find(app, 'back').click()
+  await open(app, 'back', 'save_group')
   const left = group.answering.slice(1)
   await save(app)
-  expect(group).toMatchObject({ name, answering: left })
+  expect(group).toMatchObject({ name, answering: left, settings: { tmd: '@dep1' } })
 })

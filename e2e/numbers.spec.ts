@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { forget } from '../demo-pbx/company/references'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
+import { expectReports, readEvents } from './readEvents'
 import { find, open } from './steps'
 
 test.use({ locale: 'en-US' })
@@ -70,9 +71,10 @@ test('a search finds numbers by digits and by name', async ({ signedIn: app }) =
     await find(app, 'search').press('Enter')
     await expect(rows).toHaveCount(count)
   }
+  await expectReports(app, 'screen_Phones', 'Phones open', '[common] search Phones')
 })
 
-test('a number that was never routed is switched on, and off again', async ({ signedIn: app, exchange }) => {
+test('a number that was never routed is switched on, off and on again', async ({ signedIn: app, exchange }) => {
   await openCard(app, NEVER_ROUTED)
   await open(app, 'phone_on', 'save')
   await find(app, 'save').click()
@@ -101,6 +103,17 @@ test('a number that was never routed is switched on, and off again', async ({ si
   await expect(find(app, 'notice')).toContainText('turned off')
   await expect(find(app, `phone_${NEVER_ROUTED}`)).toContainText('disabled')
   expect(read(exchange, NEVER_ROUTED)).toEqual({ ...routed, disabled: true })
+  const off = ['click_off_number', '[phone] switch off', 'cancel_off_number', 'confirm_off_number']
+  await expectReports(app, 'click_on_number', '[phone] switch on', '[phone] save', 'save_on_number', ...off)
+
+  await open(app, `phone_${NEVER_ROUTED}`, 'phone_on')
+  await open(app, 'phone_on', 'cancel')
+  await find(app, 'cancel').click()
+  await expect(find(app, 'cancel')).toHaveCount(0)
+  await open(app, 'phone_on', 'save')
+  await save(app)
+  expect(read(exchange, NEVER_ROUTED)).toEqual(routed)
+  await expectReports(app, 'cancel_on_number')
 })
 
 test('around the clock an employee, a voice menu or the fax answers', async ({ signedIn: app, exchange }) => {
@@ -131,6 +144,8 @@ test('around the clock an employee, a voice menu or the fax answers', async ({ s
   await choose(app, 'route_kind', 'fax')
   await save(app)
   expect(read(exchange, OFFICE)).toMatchObject({ ...before, ...answer, type: 'fax' })
+  const kinds = ['24h_route employee', '24h_route menu', '[phone] ivr choose', '24h_route fax']
+  await expectReports(app, ...kinds, 'screen_Phone_SelectAccountPage', 'save_number')
 })
 
 test('outside working hours a machine, a message, a number or somebody on duty answers', async ({
@@ -182,6 +197,8 @@ test('outside working hours a machine, a message, a number or somebody on duty a
       weekend,
     ],
   })
+  const kinds = ['answer', 'onduty', 'message'].map(kind => `non_working_route ${kind}`)
+  await expectReports(app, 'screen_PathEdit non-working', ...kinds, 'back PathEdit')
 })
 
 test('hours change for one day or for all, and follow another time zone', async ({ signedIn: app, exchange }) => {
@@ -205,6 +222,7 @@ test('hours change for one day or for all, and follow another time zone', async 
   const day = hours('18:00')
   const schedule = { Mon: day, Tue: day, Wed: day, Thu: day, Fri: hours('17:01'), Sat: day, Sun: 'holiday' }
   expect(read(exchange, BY_SCHEDULE)).toEqual({ ...before, schedule })
+  await expectReports(app, ...['open', 'choose', 'back'].map(what => `[phone] time zone ${what}`))
 })
 
 test('name, hours, a route and a menu change in one visit and are saved together', async ({
@@ -218,6 +236,9 @@ test('name, hours, a route and a menu change in one visit and are saved together
   await find(app, 'phone_name').fill('Call centre')
   await open(app, 'work_time', 'day_Tue')
   await find(app, 'day_Tue').click()
+  await open(app, 'time_zone', 'zone_Asia/Almaty')
+  await find(app, 'zone_Asia/Almaty').click()
+  await open(app, 'back', 'day_Mon')
   await open(app, 'back', 'path_work')
 
   await open(app, 'path_work', 'ivr_key_2')
@@ -228,18 +249,55 @@ test('name, hours, a route and a menu change in one visit and are saved together
   await open(app, 'path_other', 'route_kind')
   await choose(app, 'route_kind', 'hangup')
   await open(app, 'back', 'save')
-  await save(app)
+  exchange.control.add({ command: 'setivr', reply: { error: 'BUSY' }, times: 1 })
+  await find(app, 'save').click()
+  await expect(dialog(app)).toContainText('Something went wrong')
+  expect(read(exchange, WITH_MENUS)).toEqual(before) // it would lead to a menu that isn't as the user wants it
+  await find(app, 'popup_action2').click()
+  await expect(find(app, 'phone_edit')).toBeVisible()
 
   expect(read(exchange, WITH_MENUS)).toEqual({
     ...before,
     name: 'Call centre',
-    schedule: { ...before.schedule, Tue: 'holiday' },
+    schedule: { ...before.schedule, Tue: 'holiday', TimeZone: 'Asia/Almaty', isTimeZoneHasBeenChanged: true },
     other: { type: 'hangup', greeting: 'greeting_offtime', custom: false },
   })
   const id = `ivr_${WITH_MENUS}`
   const key = { Button: '2', Action: 'company_vm', Data: 'pbx_voicemail' }
   const Items = oldMenus[id]?.Items?.map(item => (item.Button === '2' ? key : item))
   expect(menus).toEqual({ ...oldMenus, [id]: { ...oldMenus[id], Items } })
+})
+
+test('what the user looks at and tries is reported', async ({ signedIn: app }) => {
+  await openCard(app, BY_SCHEDULE)
+  await readEvents(app)
+  for (const row of ['phone_mode', 'work_greeting', 'other_target']) await find(app, row).click()
+  await open(app, 'phone_edit', 'phone_name')
+  await open(app, 'path_work', 'route_kind')
+  await choose(app, 'route_kind', 'ivr')
+  await open(app, 'back', 'phone_mode_choice')
+  await choose(app, 'phone_mode_choice', 'group')
+  await choose(app, 'route_kind', 'ivr')
+  await open(app, 'route_greeting', 'player-play')
+  await find(app, 'back').click()
+  await open(app, 'cancel', 'phone_card')
+  expect(await readEvents(app)).toEqual([
+    ...['schedule', 'greeting_d', 'target_n'].map(place => `click_number_schedule ${place}`),
+    'screen_PhoneEdit',
+    'PhoneEdit open',
+    'screen_PathEdit working',
+    'working_route menu',
+    '[phone] ivr choose',
+    'back PathEdit',
+    'change_mode 24h',
+    '24h_route menu',
+    '[phone] ivr choose',
+    '[phone] ivr greetings',
+    'screen_Phone_GreetingEdit 24_menu',
+    'back GreetingEdit',
+    '[phone] ivr greetings back',
+    'back PhoneEdit',
+  ])
 })
 
 test('what was not saved is dropped without a question; a failed save is tried again', async ({
@@ -301,6 +359,7 @@ test.describe('a plan without menus', () => {
     await find(app, 'popup_cancel').click()
     await expect(find(app, 'route_target')).toBeVisible()
     await expect(find(app, 'save')).toBeDisabled()
+    await expectReports(app, 'cant_24h_route menu')
   })
 })
 

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import type { SentEvent } from '../core/analytics/sentEvents'
 
 /** What the services were told since the last time, a line an event: its name, then what came with it. */
@@ -8,3 +8,7 @@ export async function readEvents(app: Page) {
     .filter(({ to, name }) => ['usage', 'product'].includes(to) && !name.startsWith('set user'))
     .map(({ name, properties: { count, ...others } = {} }) => [name, ...Object.values(others)].join(' '))
 }
+
+/** Looks for these among all that was reported since the last time. */
+export const expectReports = async (app: Page, ...events: string[]) =>
+  expect(await readEvents(app)).toEqual(expect.arrayContaining(events))
