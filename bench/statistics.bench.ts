@@ -1,5 +1,6 @@
 import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
+import { drag } from '../e2e/touch'
 import { median, print, withStage } from './browser'
 import { FRAME_MS, watch } from './frames'
 
