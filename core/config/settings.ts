@@ -1,3 +1,5 @@
+import { triedPartner } from '@/platform/look'
+
 /**
  * Everything that a build is given from outside; `.env.example` explains each one.
  * Each name is written out, because the bundler replaces only whole `process.env.…` terms.
@@ -15,7 +17,7 @@ const makerSettings = {
   helpSite: process.env.EXPO_PUBLIC_HELP_SITE ?? '',
 }
 
-const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
+const partner = triedPartner || process.env.EXPO_PUBLIC_PARTNER || 'pomira'
 
 const editionSettings = {
   partner,

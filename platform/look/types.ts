@@ -6,3 +6,6 @@ export type Look = 'ios' | 'android'
 
 /** Comes on top of the text size that the system reports. */
 export type TextScale = number
+
+/** Whose edition is shown in place of the one that was built. */
+export type TriedPartner = string | null
