@@ -28,6 +28,7 @@ export class Control {
   readonly received: Record<string, unknown>[] = []
   readonly breaches: Breach[] = []
   readonly metrics: unknown[] = []
+  readonly surveys: unknown[] = []
   private faults: Fault[] = []
 
   add(fault: Fault) {
@@ -36,7 +37,7 @@ export class Control {
 
   clear() {
     this.faults = []
-    for (const list of [this.received, this.breaches, this.metrics]) list.length = 0
+    for (const list of [this.received, this.breaches, this.metrics, this.surveys]) list.length = 0
   }
 
   /** The newest fault that fits wins; one that has run out of times is forgotten. */

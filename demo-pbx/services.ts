@@ -9,6 +9,7 @@ import { readForm } from './readForm'
 import { sendJson } from './sendJson'
 import { sendPart, type Content } from './sendPart'
 import { readSound, soundSize } from './sound'
+import { askOpinion } from './survey'
 import { takeAvatar, takeSound } from './uploads'
 
 type Service = (exchange: Exchange, request: IncomingMessage, response: ServerResponse, path: string) => unknown
@@ -26,6 +27,7 @@ const services: [start: string, service: Service][] = [
   ['/media/mobile/images/', sendImage],
   ['/news', sendNews],
   ['/share/img.php', sendSharePicture],
+  ['/survey', askOpinion],
 ]
 
 export async function serve(exchange: Exchange, request: IncomingMessage, response: ServerResponse) {

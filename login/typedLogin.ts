@@ -1,6 +1,7 @@
-import { isOnThisDevice, readLogin } from '@/core/session/address'
+import { readLogin } from '@/core/session/address'
 import { check, re } from '@/core/utils/patterns'
 import { maskCustomPhone, maskDvid, startSevenNumber } from '@/core/utils/phones'
+import { isOnThisDevice } from '@/platform/thisDevice'
 import type { TextKey } from '@/texts/keys'
 
 /** Nothing but a phone number so far. It may still become a login that begins with digits: 702@company.example. */

@@ -108,5 +108,6 @@ export function demoSettings(port) {
     EXPO_PUBLIC_METRICS_URL: `${exchange}/sys/metric`,
     EXPO_PUBLIC_SHARE_SERVER: `${exchange}/share/`,
     EXPO_PUBLIC_SHARE_SALT: 'demo-share',
+    EXPO_PUBLIC_SURVEY_URL: `${exchange}/survey`,
   }
 }

@@ -1,3 +1,5 @@
+import { isOnThisDevice, LOOPBACK } from '@/platform/thisDevice'
+
 /** The user and the exchange that a login names. */
 export interface Login {
   user: string
@@ -6,7 +8,6 @@ export interface Login {
 
 const LABEL = /^[a-z0-9\u00e0-\u024f\u0430-\u0587\u10d0-\u10ff-]+$/i
 const PORT = /^\d{1,5}$/
-const LOOPBACK = ['localhost', '127.0.0.1', '[::1]']
 
 /** Splits "user@company.example"; nothing when it names no user or no proper host. */
 export function readLogin(login: string): Login | undefined {
@@ -30,9 +31,6 @@ export function getUrlWS(host: string) {
 export function getExchangeUrl(host: string, path: string) {
   return `http${secureMark(host)}://${host}${path}`
 }
-
-/** An exchange for trying the app. */
-export const isOnThisDevice = (host: string) => LOOPBACK.includes(host.replace(/:\d+$/, ''))
 
 /** Only an exchange on this very device may do without a certificate. */
 const secureMark = (host: string) => (isOnThisDevice(host) ? '' : 's')
