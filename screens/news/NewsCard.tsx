@@ -23,6 +23,9 @@ export interface NewsCardProps {
   isTopGradient?: boolean
   /** It fades at both ends. */
   isDoubleGradient?: boolean
+  /** Where words without a button stand: at the left, at the right, or else in the middle. */
+  leftPos?: boolean
+  rightPos?: boolean
 }
 
 /** One slide of a story: a picture that fades into the page, a few words, and a button at the foot. */
@@ -83,27 +86,30 @@ function BottomFade({ hasNotch }: { hasNotch: boolean }) {
   )
 }
 
-type WordsProps = Pick<NewsCardProps, 'title' | 'text' | 'titleButton' | 'methodButton'> & { hasNotch: boolean }
+type WordsProps = Omit<NewsCardProps, `image${string}` | `is${string}`> & { hasNotch: boolean }
 
-function Words({ title, text, titleButton, methodButton, hasNotch }: WordsProps) {
+function Words({ title, text, titleButton, methodButton, leftPos, rightPos, hasNotch }: WordsProps) {
   const styles = useStyles(makeStyles)
   const { isSmallScreen } = useScreenSize()
+  const side = leftPos ? 'flex-start' : rightPos ? 'flex-end' : 'center'
   return (
     <View style={[styles.words, hasNotch && styles.wordsOverNotch]}>
-      {!!title && (
-        <Text
-          role="heading"
-          maxFontSizeMultiplier={MOST_GROWTH}
-          style={[styles.title, isSmallScreen && styles.smallTitle]}
-        >
-          {title}
-        </Text>
-      )}
-      {!!text && (
-        <Text maxFontSizeMultiplier={MOST_GROWTH} style={[styles.text, isSmallScreen && styles.smallText]}>
-          {text}
-        </Text>
-      )}
+      <View style={{ alignSelf: titleButton ? 'stretch' : side }}>
+        {!!title && (
+          <Text
+            role="heading"
+            maxFontSizeMultiplier={MOST_GROWTH}
+            style={[styles.title, isSmallScreen && styles.smallTitle]}
+          >
+            {title}
+          </Text>
+        )}
+        {!!text && (
+          <Text maxFontSizeMultiplier={MOST_GROWTH} style={[styles.text, isSmallScreen && styles.smallText]}>
+            {text}
+          </Text>
+        )}
+      </View>
       {!!titleButton && (
         <Pressable
           role="button"

@@ -1,5 +1,6 @@
 import type { SceneRows } from '@/core/router/sceneRow'
 import type { ServerNotification } from '@/core/store/slices/login'
+import type { StoryCard } from './year/types'
 
 interface NewsScenes {
   news: {
@@ -12,7 +13,13 @@ interface NewsScenes {
   notification: { data: ServerNotification['data']; onPress?: () => void }
   /** The page with the company's year. */
   nyStatisticAnnounce: { url: string; onClose?: () => void }
-  storyCard: { partner?: string }
+  /** The year of the company. */
+  storyCard: {
+    partner?: string
+    cards?: readonly StoryCard[]
+    /** The cards stand one upon the other. */
+    isVertical?: boolean
+  }
   survey: object
 }
 

@@ -27,5 +27,6 @@ export const galleryGroups: GalleryGroup[] = [
   { title: 'Rows in an order', load: () => import('./DragGroup') },
   { title: 'Charts', load: () => import('./ChartsGroup') },
   { title: 'Shares of calls', load: () => import('./StatisticsGroup') },
+  { title: 'Stories', load: () => import('./StoriesGroup') },
   { title: 'Photos and sounds', load: () => import('./DevicesGroup') },
 ]

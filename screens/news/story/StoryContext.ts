@@ -1,4 +1,10 @@
 import { createContext } from 'react'
 
-/** Lets what stands on a slide hold the story's time, and let it go on. */
-export const StoryContext = createContext({ stopAnimation: () => {}, playAnimation: () => {} })
+/** What holds a story's time, and lets it go on. */
+export interface StoryControls {
+  stopAnimation: () => void
+  playAnimation: () => void
+}
+
+/** Gives them to what stands on a slide. */
+export const StoryContext = createContext<StoryControls>({ stopAnimation() {}, playAnimation() {} })

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore, type ReactElement } from 'react'
+import { useEffect, useImperativeHandle, useState, useSyncExternalStore, type ReactElement, type Ref } from 'react'
 import { Animated, Easing, StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { SceneRouter } from '@/core/router'
@@ -6,11 +6,13 @@ import { useScene } from '@/core/router/scene'
 import { useAppSelector } from '@/core/store/store'
 import { appState } from '@/platform/appState'
 import { MovingView, nativeDriver } from '@/platform/motion'
+import type { Moving } from '@/platform/motion/types'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useLightBox } from '@/ui/popups/useLightBox'
 import { useScreenSize } from '@/ui/useScreenSize'
-import { StoryContext } from './StoryContext'
+import { StoryContext, type StoryControls } from './StoryContext'
+import { StoryPicture, type StoryImage } from './StoryPicture'
 import { StoryProgressHeader } from './StoryProgressHeader'
 import { useSlideTime } from './useSlideTime'
 import { useStoryTouch } from './useStoryTouch'
@@ -20,7 +22,12 @@ const TURNING_MS = 800
 /** The rest below belongs to the slides: their buttons stand there. */
 const TOUCHED_SHARE = 0.87
 
+interface StoryHandle extends StoryControls {
+  getSlideNum: () => number
+}
+
 export interface StoryPlayerProps {
+  ref?: Ref<StoryHandle>
   /** The slides, taken as they are when the story opens. */
   content: readonly ReactElement[]
   title?: string
@@ -41,6 +48,9 @@ export interface StoryPlayerProps {
   black?: boolean
   /** Height of the part that turns and holds the slides. */
   newHeight?: number
+  /** Pictures behind the slides, and how far each of them is moved to the right. */
+  backgroundImages?: readonly (StoryImage & { id: string })[]
+  paralax?: (id: string) => Moving
 }
 
 /** Slides that go on by themselves. A touch at the sides turns them, a longer one holds them. */
@@ -53,6 +63,7 @@ export function StoryPlayer(story: StoryPlayerProps) {
   const [isHeld, hold] = useState(false)
   const [isPaused, pause] = useState(false)
   const [controls] = useState({ stopAnimation: () => pause(true), playAnimation: () => pause(false) })
+  useImperativeHandle(story.ref, () => ({ ...controls, getSlideNum: () => slide }), [controls, slide])
 
   const box = useLightBox({
     name: title || story.name || '',
@@ -92,6 +103,9 @@ export function StoryPlayer(story: StoryPlayerProps) {
       <MovingView y={rise} testID="story" style={[styles.player, background ? { backgroundColor: background } : null]}>
         <StoryContext value={controls}>
           <MovingView x={shift} style={StyleSheet.absoluteFill}>
+            {story.backgroundImages?.map(image => (
+              <StoryPicture key={image.id} {...image} x={story.paralax?.(image.id)} />
+            ))}
             {slides.slice(0, slide + 1).map((content, index) => (
               <View
                 key={index}

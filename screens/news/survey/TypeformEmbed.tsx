@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { WebPage } from '@/platform/webPage'
+import type { WebPageProps } from '@/platform/webPage/types'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -14,10 +15,19 @@ interface TypeformEmbedProps extends TypeformOptions {
   onSubmit?: () => void
   onQuestionChanged?: () => void
   onClose?: () => void
+  /** Whatever else the page inside is given. */
+  webView?: Partial<WebPageProps>
 }
 
 /** A form of an outside service that fills the screen. */
-export function TypeformEmbed({ onReady, onSubmit, onQuestionChanged, onClose, ...options }: TypeformEmbedProps) {
+export function TypeformEmbed({
+  webView,
+  onReady,
+  onSubmit,
+  onQuestionChanged,
+  onClose,
+  ...options
+}: TypeformEmbedProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const listeners = new Map([
@@ -34,6 +44,7 @@ export function TypeformEmbed({ onReady, onSubmit, onQuestionChanged, onClose, .
         script={pageScript}
         onMessage={message => listeners.get(message)?.()}
         style={styles.form}
+        {...webView}
       />
       <MainHeader withoutOpacity title={texts.SURVEY} leftIcon={<LeftBackButton />} />
     </View>

@@ -1,47 +1,55 @@
 import { Fragment } from 'react'
-import { Animated, Image, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View, type Animated } from 'react-native'
 import { isIos } from '@/platform/look'
-import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { useScreenSize } from '@/ui/useScreenSize'
+import { StoryPicture } from '../story/StoryPicture'
 import { backImageShift, pictureShift, type Shift } from './parallax'
 import { SharingBar } from './SharingBar'
-import type { StoryCard, StoryCardItem, StoryImage } from './types'
+import type { StoryCard, StoryCardItem } from './types'
+
+/** How the pictures of a story move along with it. */
+export interface Paralax {
+  /** How far the story has moved, in points. */
+  position: Animated.Value
+  /** How far the pictures stay behind from one card to the next. */
+  step: number
+  /** How many cards there are. */
+  count: number
+}
 
 interface StoryCardViewProps {
   items: StoryCard
-  /** Its place in the story, and how many there are. */
+  /** Its place in the story. */
   number: number
-  count: number
-  /** How far the story has moved, in points. */
-  position: Animated.Value
-  /** How far its pictures stay behind from one card to the next. */
-  step: number
+  /** Without it the pictures stay where they are. */
+  paralax?: Paralax
 }
 
 /** A card of the year's story: texts and panels, pictures that move at their own pace, and a bar to share it. */
-export function StoryCardView({ items, number, count, position, step }: StoryCardViewProps) {
+export function StoryCardView({ items, number, paralax }: StoryCardViewProps) {
   const styles = useStyles(makeStyles)
   const { width, bottomInset } = useScreenSize()
   const hasNotch = isIos && bottomInset > 0
-  const move = ({ inputRange, outputRange }: Shift) =>
-    position.interpolate({ inputRange: inputRange.map(place => place * width), outputRange })
-
-  const draw = (image: StoryImage, shift?: Shift) => (
-    <MovingView x={shift && move(shift)} style={styles.picture}>
-      <Image source={image.image} resizeMode="contain" style={{ width: image.width, height: image.height }} />
-    </MovingView>
-  )
+  const move = (find: (paralax: Paralax) => Shift) => {
+    if (!paralax) return undefined
+    const { inputRange, outputRange } = find(paralax)
+    return paralax.position.interpolate({ inputRange: inputRange.map(place => place * width), outputRange })
+  }
   return (
     <View style={styles.card}>
       {items.map(({ images, backImage }, index) => (
         <Fragment key={index}>
-          {backImage && draw(backImage, backImageShift(number, count, step))}
-          {images?.map((image, place) => (
-            <Fragment key={place}>
-              {draw(image, image.withoutParalax ? undefined : pictureShift(number, step))}
-            </Fragment>
+          {backImage && (
+            <StoryPicture {...backImage} x={move(({ count, step }) => backImageShift(number, count, step))} />
+          )}
+          {images?.map(({ withoutParalax, ...image }, place) => (
+            <StoryPicture
+              key={place}
+              {...image}
+              x={withoutParalax ? undefined : move(({ step }) => pictureShift(number, step))}
+            />
           ))}
         </Fragment>
       ))}
@@ -104,7 +112,6 @@ function usePadding() {
 const makeStyles = ({ constants, StatisticSwiper: theme }: Theme) =>
   StyleSheet.create({
     card: { flex: 1 },
-    picture: { position: 'absolute', top: 0, left: 0 },
     texts: { flex: 1, alignItems: 'flex-start', paddingTop: 80, paddingHorizontal: constants.contentPaddingLarge },
     belowNotch: { paddingTop: 140 },
     title: { ...constants.fontBlack, color: theme.colorText, fontSize: constants.fonSize34 },

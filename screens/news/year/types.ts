@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react'
-import type { ImageSourcePropType, StyleProp, TextStyle } from 'react-native'
+import type { StyleProp, TextStyle } from 'react-native'
 import type { SlideInfo } from '@/core/sharing/shareSlide'
+import type { StoryImage } from '../story/StoryPicture'
 
-export interface StoryImage {
-  image: ImageSourcePropType
-  width: number
-  height: number
+interface CardImage extends StoryImage {
   /** It stays with its card, while the others move at their own pace. */
   withoutParalax?: boolean
 }
@@ -25,7 +23,7 @@ export interface StoryCardItem {
   style?: StyleProp<TextStyle>
   backImage?: StoryImage
   /** Pictures behind the texts. */
-  images?: readonly StoryImage[]
+  images?: readonly CardImage[]
   /** Adds a bar at the foot that shares the card as a picture. */
   share?: SlideInfo
 }
