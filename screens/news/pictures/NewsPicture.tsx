@@ -46,5 +46,5 @@ export function NewsPicture({ name, isAtBottom }: { name: Name; isAtBottom?: boo
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center' },
-  atBottom: { justifyContent: 'flex-end' },
+  atBottom: { justifyContent: 'flex-end', paddingBottom: 12 },
 })

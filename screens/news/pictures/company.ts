@@ -57,15 +57,14 @@ const recorder: Part[] = [
 /** The same calls by day and by night. */
 const night: Part[] = [
   disc,
-  ...phone(86, 20, 188, 336),
-  words(106, 46, 50, 'MIST30'),
-  ...[0, 1, 2, 3, 4, 5].flatMap(row => call(106, 74 + row * 46, 148, row % 2 ? 'OUTGOING' : 'INCOMING')),
-  { path: 'M180 22h66a26 26 0 0 1 26 26v280a26 26 0 0 1 -26 26h-66z', color: 'RGB_BLACK', opacity: 0.82 },
-  ...[0, 1, 2, 3, 4, 5].map((row): Part => ({
-    path: rect(196, 76 + row * 46, 56, 8, 4),
-    color: 'WHITE',
-    opacity: 0.5,
-  })),
+  ...phone(86, 16, 188, 324),
+  words(106, 42, 50, 'MIST30'),
+  ...[0, 1, 2, 3, 4, 5].flatMap(row => call(106, 70 + row * 46, 148, row % 2 ? 'OUTGOING' : 'INCOMING')),
+  { path: 'M180 16h66a28 28 0 0 1 28 28v268a28 28 0 0 1 -28 28h-66z', color: 'RGB_BLACK', opacity: 0.85 },
+  ...[0, 1, 2, 3, 4, 5].flatMap((row): Part[] => [
+    { path: `M180 ${71 + row * 46}h24a4 4 0 0 1 0 8h-24z`, color: 'WHITE', opacity: 0.6 },
+    { path: rect(230, 71 + row * 46, 24, 8, 4), color: 'WHITE', opacity: 0.35 },
+  ]),
   ...badge(286, 92, 40, 'MAIN', { path: 'M292 70a24 24 0 1 0 16 34a20 20 0 0 1 -16 -34z', color: 'WHITE' }),
   ...badge(74, 250, 30, 'ATTENTION', { path: circle(74, 250, 10), color: 'WHITE' }, ...sunbeams(74, 250)),
   ...sparks([50, 90, 6], [40, 180, 7], [318, 230, 5], [318, 300, 5]),

@@ -11,22 +11,22 @@ const calls = (x: number, y: number, width: number): Part[] =>
     call(x, y + index * 46, width, color),
   )
 
-const phoneWithCalls = [disc, ...phone(86, 20, 188, 336), words(106, 46, 74, 'MIST30'), ...calls(106, 74, 148)]
+const phoneWithCalls = [disc, ...phone(86, 16, 188, 324), words(106, 42, 74, 'MIST30'), ...calls(106, 70, 148)]
 
 /** Numbers to choose from; two of them are chosen. */
 const filter: Part[] = [
   ...phoneWithCalls,
-  ...card(150, 128, 172, 138),
+  ...card(134, 124, 188, 138),
   ...[0, 1, 2].flatMap((row): Part[] => {
-    const y = 154 + row * 40
+    const y = 150 + row * 40
     const isChosen = row < 2
     return [
-      { path: rect(170, y - 10, 20, 20, 6), color: isChosen ? 'MAIN' : 'MIST10' },
-      ...(isChosen ? [tick(179, y)] : []),
-      words(202, y - 4, row === 1 ? 76 : 94),
+      { path: rect(154, y - 10, 20, 20, 6), color: isChosen ? 'MAIN' : 'MIST10' },
+      ...(isChosen ? [tick(163, y)] : []),
+      words(188, y - 4, row === 1 ? 84 : 108),
     ]
   }),
-  ...badge(316, 122, 26, 'BUTTON', { path: 'M303 112h26l-10 12v11l-6 -4v-7z', color: 'WHITE' }),
+  ...badge(316, 118, 26, 'BUTTON', { path: 'M303 108h26l-10 12v11l-6 -4v-7z', color: 'WHITE' }),
   ...sparks([52, 90, 6], [44, 250, 7], [318, 320, 5], [66, 44, 5]),
 ]
 
@@ -93,10 +93,10 @@ const note: Part[] = [
 /** Calls that are kept in mind. */
 const favourite: Part[] = [
   ...phoneWithCalls,
-  ...[1, 4].map((row): Part => ({ path: star(246, 100 + row * 46 - 10, 9), color: 'ATTENTION' })),
-  ...card(48, 144, 230, 64),
-  ...call(70, 164, 150, 'INCOMING'),
-  ...badge(276, 176, 36, 'ATTENTION', { path: star(276, 175, 22), color: 'WHITE' }),
+  ...[1, 4].map((row): Part => ({ path: star(246, 91 + row * 46, 9), color: 'ATTENTION' })),
+  ...card(48, 142, 230, 64),
+  ...call(70, 162, 150, 'INCOMING'),
+  ...badge(276, 174, 36, 'ATTENTION', { path: star(276, 173, 22), color: 'WHITE' }),
   ...sparks([52, 90, 6], [44, 270, 7], [318, 90, 5], [318, 290, 5]),
 ]
 

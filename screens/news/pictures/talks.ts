@@ -11,14 +11,14 @@ const flame = (x: number, y: number, size: number): Part => ({
 /** Who can be reached. */
 const status: Part[] = [
   disc,
-  ...phone(86, 20, 188, 336),
-  words(106, 46, 74, 'MIST30'),
+  ...phone(86, 16, 188, 324),
+  words(106, 42, 74, 'MIST30'),
   ...(['MAIN', 'BUTTON', 'MAIN', 'BUTTON', 'MAIN'] as const).flatMap((color, row) =>
-    employee(106, 76 + row * 52, 148, color, row === 2 ? 'MIST15' : 'INCOMING'),
+    row === 1 ? [] : employee(106, 70 + row * 52, 148, color, row === 2 ? 'MIST15' : 'INCOMING'),
   ),
-  ...card(44, 118, 240, 76),
-  ...employee(66, 142, 190, 'BUTTON', 'INCOMING'),
-  ...badge(284, 156, 32, 'INCOMING', ...handset(284, 156, 28, 'WHITE')),
+  ...card(44, 106, 240, 60),
+  ...employee(66, 122, 190, 'BUTTON', 'INCOMING'),
+  ...badge(284, 136, 32, 'INCOMING', ...handset(284, 136, 28, 'WHITE')),
   ...sparks([52, 70, 6], [44, 262, 7], [318, 72, 5], [318, 290, 5]),
 ]
 
@@ -41,21 +41,22 @@ const review: Part[] = [
 /** A missed call that makes itself heard. */
 const missed: Part[] = [
   disc,
-  ...phone(86, 20, 188, 420),
-  words(140, 64, 80, 'MIST15'),
-  { path: rect(128, 82, 104, 20, 8), color: 'MIST10' },
-  ...card(40, 128, 264, 84),
-  { path: circle(78, 170, 22), color: 'MISSED' },
-  ...handset(78, 170, 20, 'WHITE'),
-  words(114, 150, 120, 'MIST30'),
-  words(114, 170, 160),
-  words(114, 188, 96, 'MIST10'),
-  ...badge(300, 122, 28, 'BUTTON', {
-    path: 'M300 106a13 13 0 0 1 13 13v9l4 6h-34l4 -6v-9a13 13 0 0 1 13 -13zM295 137h10a5 5 0 0 1 -10 0z',
+  ...phone(86, 16, 188, 324),
+  words(140, 58, 80, 'MIST15'),
+  { path: rect(124, 76, 112, 22, 8), color: 'MIST10' },
+  ...card(40, 124, 264, 84),
+  { path: circle(78, 166, 22), color: 'MISSED' },
+  ...handset(78, 166, 20, 'WHITE'),
+  words(114, 146, 120, 'MIST30'),
+  words(114, 166, 160),
+  words(114, 184, 96, 'MIST10'),
+  ...badge(300, 118, 28, 'BUTTON', {
+    path: 'M300 102a13 13 0 0 1 13 13v9l4 6h-34l4 -6v-9a13 13 0 0 1 13 -13zM295 133h10a5 5 0 0 1 -10 0z',
     color: 'WHITE',
   }),
-  ...card(104, 244, 152, 54),
-  ...call(120, 258, 122, 'MISSED'),
+  ...card(104, 228, 152, 54),
+  ...call(120, 242, 122, 'MISSED'),
+  { path: rect(150, 318, 60, 5, 2.5), color: 'MIST15' },
   ...sparks([50, 80, 6], [40, 260, 7], [322, 240, 5], [318, 320, 5]),
 ]
 
