@@ -17,6 +17,9 @@ interface GradientHeaderProps {
   log?: () => void
 }
 
+/** Keeps the place of a line that is still on its way. */
+const EMPTY_LINE = '\u00a0'
+
 /** A rounded banner with one or two lines; its colour fades downwards. */
 export function GradientHeader({ text = '', boldText, alignLeft, log, ...distances }: GradientHeaderProps) {
   const { GradientHeader: theme } = useTheme()
@@ -27,7 +30,7 @@ export function GradientHeader({ text = '', boldText, alignLeft, log, ...distanc
     <View style={[!disableLeftRightPadding && styles.sides, { paddingTop, paddingBottom }]}>
       <Pressable accessible={false} tabIndex={-1} onPress={log} style={styles.clip}>
         <LinearGradient colors={[theme.colorFrom, theme.colorTo]} style={[styles.banner, !alignLeft && styles.centred]}>
-          <P style={!alignLeft && styles.centredText}>{text}</P>
+          <P style={!alignLeft && styles.centredText}>{text || EMPTY_LINE}</P>
           {!!boldText && (
             <P bold style={!alignLeft && styles.centredText}>
               {boldText}

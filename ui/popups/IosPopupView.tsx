@@ -46,7 +46,7 @@ function Message({ info = {}, style, titleStyle = style }: PopupAction) {
   return (
     <ModalWords contentContainerStyle={!image && !icon && styles.withoutPicture}>
       {image && <PopupImage source={image} height={100} />}
-      <View style={styles.words}>
+      <View style={[styles.words, image && styles.belowImage]}>
         {icon && (
           <View style={styles.icon}>
             <PopupIcon {...icon} />
@@ -73,6 +73,7 @@ const makeStyles = ({ constants, Popup: theme }: Theme) =>
     },
     withoutPicture: { paddingTop: constants.containerPadding },
     words: { paddingHorizontal: constants.containerPadding, paddingBottom: constants.containerPadding },
+    belowImage: { paddingTop: constants.containerPadding },
     icon: { alignSelf: 'center', marginVertical: 10 },
     title: { ...theme.titleFont, width: '100%', marginBottom: 10, fontSize: theme.fontSize },
   })

@@ -18,7 +18,11 @@ export function NotificationCard({ data: { image, title, text, button }, onPress
   const styles = useStyles(makeStyles)
   return (
     <>
-      {typeof image === 'string' && <PopupImage source={image} height={IMAGE_HEIGHT} />}
+      {typeof image === 'string' && (
+        <View style={styles.picture}>
+          <PopupImage source={image} height={IMAGE_HEIGHT} />
+        </View>
+      )}
       <View style={styles.words}>
         {!!title && (
           <P role="heading" style={styles.title}>
@@ -34,8 +38,9 @@ export function NotificationCard({ data: { image, title, text, button }, onPress
   )
 }
 
-const makeStyles = ({ constants }: Theme) =>
+const makeStyles = ({ constants, SwiperCard: { borderRadius } }: Theme) =>
   StyleSheet.create({
+    picture: { overflow: 'hidden', borderTopLeftRadius: borderRadius, borderTopRightRadius: borderRadius },
     words: { paddingVertical: 15, paddingHorizontal: constants.containerPadding },
     title: { ...constants.fontBlack, marginBottom: 8, fontSize: constants.fonSize20, lineHeight: 28 },
   })
