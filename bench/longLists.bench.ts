@@ -3,6 +3,7 @@ import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
+import { printSmoothness } from './scrolling'
 
 /** Presses a row without a mouse that would rest there, and times its list. */
 async function timeList(page: Page, row: string, part: string, selector: string) {
@@ -13,17 +14,32 @@ async function timeList(page: Page, row: string, part: string, selector: string)
   return Number(await painted)
 }
 
+async function printSearch(page: Page, text: string, row: string) {
+  await find(page, 'search').last().fill(text)
+  await page.waitForTimeout(500) // nobody types faster
+  print('  a search', Number(await page.evaluate(`timeSearch(${JSON.stringify(row)})`)), 'ms', 100)
+}
+
+const employee = '[data-testid^=account_]'
+const card = '[data-testid^=sim_]'
+
 void withStage(
   async ({ url, exchange, openPage }) => {
     const page = await openPage()
     await page.addInitScript({ path: 'bench/watchAnswer.js' })
     await page.goto(url)
     await signIn(page, exchange, 'admin')
-    await find(page, 'tab_settings').click()
-    const employee = '[data-testid^=account_]'
+    await find(page, 'tab_settings').dispatchEvent('click')
     print('5,000 employees painted', await timeList(page, 'settings_accounts', '"users"', employee), 'ms', 300)
-    await find(page, 'search').last().fill('Nora')
-    print('  a search', Number(await page.evaluate(`timeSearch(${JSON.stringify(employee)})`)), 'ms', 100)
+    await printSmoothness(page, '  scrolled by finger', 'accounts', 'account_')
+    await page.getByTestId('accounts').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 0))
+    await printSearch(page, 'Nora', employee)
+
+    await find(page, 'back').last().dispatchEvent('click')
+    print('2,000 SIM cards painted', await timeList(page, 'settings_simCards', '"sims"', card), 'ms', 300)
+    await printSmoothness(page, '  scrolled by finger', 'sims', 'sim_')
+    await page.getByTestId('sims').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 0))
+    await printSearch(page, '77', card)
   },
-  makeCompany('pomira', largeSize),
+  makeCompany('duskvane', largeSize),
 )

@@ -3,7 +3,7 @@ import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
-import { measurePushes } from './scrolling'
+import { printSmoothness } from './scrolling'
 
 /** Opens one screen after the other. A tap would leave a mouse behind, which slows down the scrolling. */
 async function walk(page: Page, ...testIDs: string[]) {
@@ -21,12 +21,6 @@ const watchReactions = `
     .observe({ type: 'event', durationThreshold: 16 })`
 
 const readSlowest = (page: Page): Promise<number> => page.evaluate('Math.max(0, ...reactions)')
-
-async function printSmoothness(page: Page, name: string, list: string, row: string) {
-  const { percentInTime, mostElements } = await measurePushes(page, { list, row })
-  print(`${name}: frames within 25 ms`, percentInTime, '%   (at least 95)')
-  print('  page elements of the list', mostElements, '', 400)
-}
 
 void withStage(
   async ({ url, exchange, openPage }) => {

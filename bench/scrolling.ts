@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { print } from './browser'
 
 /** Frames that take longer are seen. */
 const FRAME_MS = 25
@@ -77,3 +78,9 @@ async function measure(page: Page, { list, row }: Watched, gesture: (tools: Gest
 export const measureFlings = (page: Page, watched: Watched) => measure(page, watched, fling, 5)
 
 export const measurePushes = (page: Page, watched: Watched) => measure(page, watched, push, 12)
+
+export async function printSmoothness(page: Page, name: string, list: string, row: string) {
+  const { percentInTime, mostElements } = await measurePushes(page, { list, row })
+  print(`${name}: frames within 25 ms`, percentInTime, '%   (at least 95)')
+  print('  page elements of the list', mostElements, '', 400)
+}

@@ -6,16 +6,22 @@ let wanted
 window.WebSocket = class extends Socket {
   constructor(...address) {
     super(...address)
-    this.addEventListener('message', ({ data }) => {
-      if (!wanted || !data.includes(wanted.part)) return
+    this.addEventListener('message', event => {
+      if (!wanted || !event.data.includes(wanted.part)) return
       const { selector, resolve } = wanted
-      const arrival = performance.now()
       wanted = undefined
-      const look = () => {
-        if (!document.querySelector(selector)) return requestAnimationFrame(look)
-        setTimeout(() => resolve(performance.now() - arrival)) // the next task begins when the frame is painted
-      }
-      requestAnimationFrame(look)
+      // The tool that steers the browser reads each message once its task is over, which no phone does: a big one takes
+      // it 100 ms. So the app gets this one in the next task.
+      event.stopImmediatePropagation()
+      setTimeout(() => {
+        const arrival = performance.now()
+        this.dispatchEvent(new MessageEvent('message', { data: event.data }))
+        const look = () => {
+          if (!document.querySelector(selector)) return requestAnimationFrame(look)
+          setTimeout(() => resolve(performance.now() - arrival)) // the next task begins when the frame is painted
+        }
+        requestAnimationFrame(look)
+      })
     })
   }
 }

@@ -49,12 +49,14 @@ export function watchPictures(tell: () => void) {
  * Returns how to give up, for an avatar that has left the screen.
  */
 export function lookUpPicture(src: string, onAnswer: (picture: PictureAddress | undefined) => void): () => void {
-  const request = new AbortController()
+  let request: AbortController | undefined
   let wanted = true
   const start = async () => {
-    const guard = setTimeout(() => request.abort(), requestTimeout)
+    request = new AbortController()
+    const guard = setTimeout(() => request?.abort(), requestTimeout)
     const picture = await askExchange(src, request.signal).catch(() => undefined)
     clearTimeout(guard)
+    request = undefined
     running--
     startNext()
     if (wanted) onAnswer(picture)
@@ -65,7 +67,7 @@ export function lookUpPicture(src: string, onAnswer: (picture: PictureAddress | 
   return () => {
     wanted = false
     waiting.delete(start)
-    request.abort()
+    request?.abort()
   }
 }
 

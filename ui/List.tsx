@@ -1,16 +1,12 @@
 import type { LegendListRef } from '@legendapp/list/react-native'
-import { useImperativeHandle, useMemo, useRef, type ReactElement, type Ref } from 'react'
+import { useMemo, useRef, type ReactElement, type Ref } from 'react'
 import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { VirtualList } from '@/platform/virtualList'
 import { PullToRefresh } from './PullToRefresh'
 import { StickyTitle, useStuckTitle } from './StuckTitle'
+import { useFirstRows } from './useFirstRows'
+import { useListHandle, type ListHandle } from './useListHandle'
 import { useScreenSize } from './useScreenSize'
-
-export interface ListHandle {
-  scrollToTop: (animated?: boolean) => void
-  /** Brings the row with this key to the top, below a sticky title. */
-  scrollToKey: (key: string, animated?: boolean) => void
-}
 
 export interface ListProps<Item> {
   ref?: Ref<ListHandle>
@@ -21,6 +17,8 @@ export interface ListProps<Item> {
   renderRow: (item: Item, index: number) => ReactElement | null
   /** In points at the normal text size. Leave it out, or `undefined` for a row, where the content decides. */
   rowHeight?: number | ((item: Item, index: number) => number | undefined)
+  /** How high such a row usually is: as many are prepared at first as fill the list. */
+  usualHeight?: number
   /** A row that stays at the top until the next one of its kind comes: the title of a day. */
   isSticky?: (item: Item) => boolean
   /** Anything else the rows are drawn from: when it changes they are drawn again. */
@@ -44,10 +42,11 @@ export interface ListProps<Item> {
 /** The one list of the app: it draws only the rows in view. */
 export function List<Item>({
   ref,
-  data,
+  data: allRows,
   keyOf,
   renderRow,
   rowHeight,
+  usualHeight = LOW_ROW,
   isSticky,
   extraData,
   onEndReached,
@@ -60,31 +59,17 @@ export function List<Item>({
   testID,
   ...scrollView
 }: ListProps<Item>) {
+  const data = useFirstRows(allRows)
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
   const { fontScale } = useScreenSize()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
-  const heightOf = typeof rowHeight === 'function' ? rowHeight : () => rowHeight
+  const heightOf = typeof rowHeight === 'number' ? () => rowHeight : rowHeight
   // The last row is never a title.
   const lastRow = data.at(-1)
-  const usualHeight = (lastRow && heightOf(lastRow, data.length - 1)) ?? LOW_ROW
+  const estimate = (lastRow && heightOf?.(lastRow, data.length - 1)) ?? usualHeight
 
-  useImperativeHandle(
-    ref,
-    () => ({
-      scrollToTop: (animated = true) => void list.current?.scrollToOffset({ offset: 0, animated }),
-      scrollToKey: (key, animated = true) => {
-        const state = list.current?.getState()
-        const row = state?.indexByKey(key)
-        if (!state || row === undefined) return
-
-        const title = stickyRows?.findLast(index => index <= row) ?? row
-        const viewOffset = title === row ? 0 : state.sizeAtIndex(title)
-        void list.current?.scrollToKey({ key, animated, viewOffset })
-      },
-    }),
-    [stickyRows],
-  )
+  useListHandle({ ref, list, isWhole: data === allRows, stickyRows })
 
   return (
     <View testID={testID} style={styles.fill}>
@@ -101,12 +86,12 @@ export function List<Item>({
             renderRow(item, index)
           )
         }
-        getItemType={item => (isSticky?.(item) ? 'title' : 'row')}
+        getItemType={isSticky && (item => (isSticky(item) ? 'title' : 'row'))}
         recycleItems
         extraData={extraData}
         // With another text size only the row itself knows how high it is.
         getFixedItemSize={fontScale === 1 ? heightOf : undefined}
-        estimatedItemSize={usualHeight * fontScale}
+        estimatedItemSize={estimate * fontScale}
         stickyHeaderIndices={stickyRows}
         onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}

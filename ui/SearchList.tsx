@@ -11,7 +11,17 @@ type Row<Item> = { title: string } | { item: Item; isLast: boolean }
 
 interface SearchListProps<Item> extends Pick<
   ListProps<Item>,
-  'ref' | 'data' | 'keyOf' | 'rowHeight' | 'extraData' | 'onScroll' | 'refreshing' | 'onRefresh' | 'footer' | 'testID'
+  | 'ref'
+  | 'data'
+  | 'keyOf'
+  | 'rowHeight'
+  | 'usualHeight'
+  | 'extraData'
+  | 'onScroll'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'footer'
+  | 'testID'
 > {
   placeholder?: string
   keyboardType?: KeyboardTypeOptions
@@ -42,12 +52,16 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
   const { placeholder, keyboardType, withoutSearch, textOf, isFound, isPinned, hint, onSearch, ref, ...list } = props
   const [search, setSearch] = useState('')
   const field = useRef<SearchHandle>(null)
+  const fits = useMemo(() => {
+    const words = search.toLowerCase()
+    return (item: Item) => (isFound ? isFound(item, search) : !!textOf?.(item)?.toLowerCase().includes(words))
+  }, [search, textOf, isFound])
   const found = useMemo(
-    () => (search ? data.filter(item => isPinned?.(item) || fits(item, search, textOf, isFound)) : data),
-    [data, search, textOf, isFound, isPinned],
+    () => (search ? data.filter(item => isPinned?.(item) || fits(item)) : data),
+    [data, search, fits, isPinned],
   )
   const rows = useMemo(() => toRows(found, titleOf), [found, titleOf])
-  const hasOnlyPinned = search !== '' && found.every(item => isPinned?.(item) && !fits(item, search, textOf, isFound))
+  const hasOnlyPinned = search !== '' && found.every(item => isPinned?.(item) && !fits(item))
 
   function find(text: string) {
     setSearch(text)
@@ -69,7 +83,7 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
       data={rows}
       isSticky={titleOf && isTitle}
       keyOf={row => ('title' in row ? `title ${row.title}` : keyOf(row.item))}
-      rowHeight={(row, index) => ('title' in row ? undefined : heightOf(rowHeight, row.item, index))}
+      rowHeight={rowHeight && ((row, index) => ('title' in row ? undefined : heightOf(rowHeight, row.item, index)))}
       extraData={[extraData, search]}
       renderRow={row =>
         'title' in row ? (
@@ -101,15 +115,6 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
       onScrollBeginDrag={Keyboard.dismiss}
     />
   )
-}
-
-function fits<Item>(
-  item: Item,
-  search: string,
-  textOf: SearchListProps<Item>['textOf'],
-  isFound: SearchListProps<Item>['isFound'],
-) {
-  return isFound ? isFound(item, search) : !!textOf?.(item)?.toLowerCase().includes(search.toLowerCase())
 }
 
 const isTitle = <Item,>(row: Row<Item>) => 'title' in row

@@ -8,6 +8,7 @@ import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useDomain } from '@/core/session/useDomain'
+import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { clearData } from '@/ui/ImageHelper'
@@ -29,6 +30,7 @@ export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsPr
   const domain = useDomain()
   const answer = useAnswer(getAccounts())
   const employees = answer.data?.users
+  useFailedLoad(answer, { request: 'users', tag: 'Accounts', step: 'Accounts getAccounts' })
   const openCard = useCallback(
     (login: string) => SceneRouter.open('accountProfile', { login, canDeleteAccount }),
     [canDeleteAccount],
@@ -59,6 +61,7 @@ export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsPr
           testID="accounts"
           data={employees ?? []}
           keyOf={({ l }) => l}
+          usualHeight={102}
           textOf={nameOf}
           placeholder={texts.SEARCH_NAME_PLACEHOLDER}
           onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'Accounts' })}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { useTheme } from '@/theme/useTheme'
-import { List, type ListHandle } from '../List'
+import { List } from '../List'
+import type { ListHandle } from '../useListHandle'
 import { P } from '../Typography'
 import { UniversalRow } from '../UniversalRow'
 import { WhiteButton } from '../WhiteButton'
