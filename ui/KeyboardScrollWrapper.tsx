@@ -1,12 +1,23 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
-import { Animated, KeyboardAvoidingView, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native'
-import { isAndroid, isIos } from '@/platform/look'
+import {
+  Animated,
+  Keyboard,
+  KeyboardAvoidingView,
+  StyleSheet,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native'
+import { isAndroid, isIos, platform } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useKeyboardShown } from './useKeyboardShown'
 import { useScreenSize } from './useScreenSize'
 
 const GAP_OVER_KEYBOARD = 10
+
+/** A browser would take every scroll for a drag, also the one that brings the field in sight. */
+const dismissOnDrag: ScrollViewProps =
+  platform === 'web' ? { onTouchMove: Keyboard.dismiss } : { keyboardDismissMode: 'on-drag' }
 
 export interface KeyboardScrollHandle {
   scrollToPosition: (x: number, y: number) => void
@@ -54,7 +65,7 @@ export function KeyboardScrollWrapper({
       <Animated.ScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissOnDrag}
         scrollsToTop={!isKeyboardShown}
         showsVerticalScrollIndicator={!(isIos && bottomInset > 0)}
         {...scrollView}
