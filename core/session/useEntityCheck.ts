@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useAppSelector } from '@/core/store/store'
@@ -39,10 +39,18 @@ export function useEntityCheck<Reply>({ command, field, goneText, onGone }: Enti
   }
 }
 
-/** An answer without the record of a card means that somebody has deleted it: `check` tells, and leads away. */
+/**
+ * An answer without the record of a card means that somebody has deleted it: `check` tells, and leads away. An editor
+ * that lies over the card says so itself.
+ */
 export function useGoneRecord(key: string, isGone: boolean | undefined, check: (key: string) => Promise<boolean>) {
+  const { id } = useScene()
+  const isInFront = useAppSelector(({ routes }) => !!routes.scene && (!id || SceneRouter.isOnTop(id)))
+  const isTold = useRef(false)
+
   const leave = useEffectEvent(() => void check(key))
   useEffect(() => {
-    if (isGone) leave()
-  }, [isGone])
+    if (isGone && isInFront && !isTold.current) leave()
+    isTold.current = !!isGone && (isInFront || isTold.current)
+  }, [isGone, isInFront])
 }
