@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test'
+import { tokenOf } from '../demo-pbx/company/tokens'
 import type { Exchange } from '../demo-pbx/exchange'
+import type { SentEvent } from '../core/analytics/sentEvents'
 import { expect, signIn, test } from './journey'
+import { readEvents } from './readEvents'
 import { find, open } from './steps'
 
 test.use({ locale: 'en-US', permissions: ['clipboard-read', 'clipboard-write'] })
@@ -46,16 +49,23 @@ test('a new employee: each refusal shows at its field, his way in is copied, he 
   await expect(find(app, 'employee_login')).toHaveValue('head')
   const free = await find(app, 'employee_ext').inputValue()
   await find(app, 'employee_ext').fill(personOf(exchange, 'user').extension)
-  await find(app, 'create_password').click()
-  await expect(find(app, 'employee_pass')).not.toHaveValue('')
-  const password = await find(app, 'employee_pass').inputValue()
+  await find(app, 'employee_pass').fill('head12')
+  await find(app, 'employee_phone').fill(exchange.company.numbers[0]?.number ?? '')
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('This number is already in use in your PBX')).toBeVisible()
+  await find(app, 'employee_phone').fill('')
   await find(app, 'save_employee').click()
   await expect(app.getByText('An employee with the specified login already exists')).toBeVisible()
   await expect(app.getByText('Internal number is busy')).toBeVisible()
+  await expect(app.getByText('It consists more than half of the login or domain')).toBeVisible()
+  await expect(find(app, 'employee_login')).toBeFocused()
   await expect(find(app, 'save_employee')).toBeDisabled()
 
   await find(app, 'employee_login').fill('123')
   await find(app, 'employee_ext').fill(free)
+  await find(app, 'create_password').click()
+  await expect(find(app, 'employee_pass')).not.toHaveValue('head12')
+  const password = await find(app, 'employee_pass').inputValue()
   await find(app, 'save_employee').click()
   await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
   expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`u123@${exchange.domain}\n${password}`)
@@ -86,17 +96,45 @@ test('an employee whom the company needs stays; another one is deleted after a q
   await expect(app.getByTestId('account_user4')).toHaveCount(0)
 })
 
-test('an employee whom somebody else has deleted can no longer be changed', async ({ signedIn: app, exchange }) => {
+test('an employee whom somebody else deletes is told to be gone: before his card, before a save and during it', async ({
+  signedIn: app,
+  exchange,
+}) => {
   const { company } = exchange
-  await openCard(app, 'user5')
+  const remove = (gone: string) => (company.people = company.people.filter(({ login }) => login !== gone))
+  async function readThatGone(login: string) {
+    await expect(app.getByText('The employee has been deleted')).toBeVisible()
+    await app.getByRole('button', { name: 'Close' }).last().click()
+    await expect(find(app, 'accounts')).toBeVisible()
+    await expect(app.getByTestId(`account_${login}`)).toHaveCount(0)
+  }
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'account_user4')
+  remove('user4')
+  await open(app, 'account_user4', 'popup_cancel')
+  await readThatGone('user4')
+
+  await open(app, 'account_user5', 'edit_account')
   await open(app, 'edit_account', 'save_employee')
-  company.people = company.people.filter(({ login }) => login !== 'user5')
+  remove('user5')
   await find(app, 'employee_post').fill('Nobody')
   await find(app, 'save_employee').click()
-  await expect(app.getByText('The employee has been deleted')).toBeVisible()
-  await app.getByRole('button', { name: 'Close' }).last().click()
+  await readThatGone('user5')
+
+  await open(app, 'account_user6', 'edit_account')
+  await open(app, 'edit_account', 'save_employee')
+  await find(app, 'employee_post').fill('Nobody')
+  const answer = exchange.answer.bind(exchange)
+  exchange.answer = (session, request) => {
+    if (request[''] === 'setuserinfo') remove('user6')
+    return answer(session, request)
+  }
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Employee has been deleted', { exact: true })).toBeVisible()
+  await expect(app.getByText('actions with him are no longer available')).toHaveCount(0)
+  await find(app, 'back').click()
   await expect(find(app, 'accounts')).toBeVisible()
-  await expect(app.getByTestId('account_user5')).toHaveCount(0)
+  await expect(app.getByTestId('account_user6')).toHaveCount(0)
 })
 
 for (const ends of ['nothing', 'session', 'session without answer'] as const) {
@@ -128,6 +166,8 @@ test('a user changes himself: what only others may change stays, a new picture i
   user.forwarding = { state: false }
   await signIn(app, exchange, 'user')
   await app.getByTestId('tab_settings').click()
+  await find(app, 'settings_profileAccount').waitFor()
+  await readEvents(app)
   await open(app, 'settings_profileAccount', 'edit_profile')
   await open(app, 'edit_profile', 'save_profile')
   await find(app, 'employee_phone').fill('')
@@ -150,6 +190,61 @@ test('a user changes himself: what only others may change stays, a new picture i
     picture: { type: 'image/jpeg' },
   })
   await expect(find(app, 'profile').locator('img')).toHaveAttribute('src', /avatar\/user\/\?etag=/)
+  expect(await readEvents(app)).toEqual([
+    'screen_ProfileAccount',
+    'ProfileAccount open',
+    'screen_ProfileEdit',
+    'ProfileEdit open',
+    'edit_profile_mobile',
+    'switch_profile_forward on',
+    'edit_profile_mobile',
+    'click_edit_photo',
+    'edit_photo gallery',
+    'new_photo gallery',
+    'save_profile',
+    '[profile] save',
+  ])
+})
+
+for (const [login, role] of [
+  ['admin', 'Administrator'],
+  ['head', 'Department head'],
+  ['user', 'User'],
+  ['limited', 'Limited user'],
+] as const) {
+  test(`${role}: the own profile is changed in one field, and nothing else of it`, async ({ app, exchange }) => {
+    const person = personOf(exchange, login)
+    const before = structuredClone(person)
+    await signIn(app, exchange, login)
+    await app.getByTestId('tab_settings').click()
+    await open(app, 'settings_profileAccount', 'edit_profile')
+    await expect(find(app, 'employee_manager')).toContainText(role)
+    await open(app, 'edit_profile', 'save_profile')
+    await expect(find(app, 'save_profile')).toBeDisabled()
+    await find(app, 'employee_name').fill('Kim Novak')
+    await find(app, 'save_profile').click()
+    await expect(find(app, 'employee_name')).toHaveText('Kim Novak')
+    expect(person).toEqual({ ...before, name: 'Kim Novak' })
+  })
+}
+
+test('whoever has refused the camera for good is shown where to allow it, and loses nothing', async ({
+  signedIn: app,
+}) => {
+  await app.evaluate(() => {
+    navigator.permissions.query = async () => Object.assign(new EventTarget(), { state: 'denied' }) as PermissionStatus
+    navigator.mediaDevices.getUserMedia = async () => {
+      throw new DOMException('Refused', 'NotAllowedError')
+    }
+  })
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_profileAccount', 'edit_profile')
+  await open(app, 'edit_profile', 'edit_photo')
+  await find(app, 'employee_name').fill('Kim Novak')
+  await find(app, 'edit_photo').click()
+  await expect(app.getByText('Access to the camera')).toBeVisible()
+  await app.getByText('Go to settings').click()
+  await expect(find(app, 'employee_name')).toHaveValue('Kim Novak')
 })
 
 test('a department head changes mobile and forwarding, and nothing else', async ({ app, exchange }) => {
@@ -167,10 +262,116 @@ test('a department head changes mobile and forwarding, and nothing else', async 
   expect(personOf(exchange, 'user')).toMatchObject({ mobile: '79120000001', position: 'Менеджер', role: 'u' })
 })
 
-test('the limit of the company is told before a form is filled in', async ({ signedIn: app, exchange }) => {
-  exchange.company.plan.employees = exchange.company.people.length
+const limits = [
+  { partner: 'pomira', more: 'canBuy', words: 'You have created the maximum number', event: 'cant_add_employee' },
+  { partner: 'harvik', more: 'canBuy', words: '«Бизнес» has been exhausted', event: 'cant_add_employee' },
+  { partner: 'harvik', more: 'manager', words: 'Contact your manager', event: 'cant_add_employee' },
+  { partner: 'harvik', more: 'changeVersion', words: 'limit in your version «Бизнес»', event: 'limit_add_employee' },
+] as const
+
+for (const { partner, more, words, event } of limits) {
+  test.describe(() => {
+    test.use({ partner })
+    test(`${partner} tells who may add nobody any more: ${more}`, async ({ signedIn: app, exchange }) => {
+      Object.assign(exchange.company.plan, { employees: exchange.company.people.length, more })
+      await app.getByTestId('tab_settings').click()
+      await open(app, 'settings_accounts', 'account_head')
+      await readEvents(app)
+      await find(app, 'add_account').click()
+      await expect(app.getByText(words)).toBeVisible()
+      await expect(app.getByRole('button', { name: '+78000000100' })).toHaveCount(more === 'manager' ? 1 : 0)
+      expect(await readEvents(app)).toEqual(['click_add_employee', '[account] add new', event])
+    })
+  })
+}
+
+test('what is done with employees is reported, once each time', async ({ signedIn: app }) => {
   await app.getByTestId('tab_settings').click()
+  await find(app, 'settings_accounts').waitFor()
+  await readEvents(app)
   await open(app, 'settings_accounts', 'accounts')
-  await open(app, 'add_account', 'popup_cancel')
-  await expect(app.getByText('You have created the maximum number of employees.')).toBeVisible()
+  await find(app, 'search').fill('keller')
+  await find(app, 'search').press('Enter')
+  await open(app, 'account_head', 'edit_account')
+  await find(app, 'avatar').click()
+  expect(await readEvents(app)).toEqual([
+    'screen_Accounts',
+    'Accounts open',
+    'search_all accounts keyboard',
+    '[common] search Accounts',
+    'screen_AccountCard',
+    'AccountCard open',
+    'click_employee photo',
+  ])
+
+  await open(app, 'edit_account', 'save_employee')
+  for (const field of ['name', 'pass', 'post', 'ext', 'email', 'phone']) await find(app, `employee_${field}`).click()
+  await find(app, 'create_password').click()
+  await find(app, 'role_u').click()
+  await find(app, 'forwarding').click()
+  expect(await readEvents(app)).toEqual([
+    'screen_Settings AccountEdit',
+    'AccountEdit open',
+    'edit_name',
+    'edit_pass',
+    'edit_position',
+    'edit_ext',
+    'edit_mail',
+    'edit_phone',
+    'edit_role user',
+    'auto_pass',
+    '[account] auto pass',
+    'switch_forward off',
+  ])
+
+  await find(app, 'save_employee').click()
+  await expect(find(app, 'delete_account')).toBeVisible()
+  await open(app, 'delete_account', 'popup_cancel')
+  await find(app, 'popup_cancel').click()
+  await find(app, 'back').click()
+  await expect(find(app, 'accounts')).toBeVisible()
+  expect(await readEvents(app)).toEqual([
+    'save_employee',
+    '[account] save',
+    'click_delete_employee',
+    'cancel_delete_employee',
+    'back AccountCard',
+    'Accounts open',
+  ])
+})
+
+test('passwords and tokens are in no report, log or plain storage; nobody is named in a crash report', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { people } = exchange.company
+  const logged: string[] = []
+  app.on('console', message => logged.push(message.text()))
+  const oldToken = tokenOf(personOf(exchange, 'admin'))
+  await openCard(app, 'admin')
+  await open(app, 'edit_account', 'save_employee')
+  await find(app, 'employee_pass').fill('entirely-new')
+  exchange.control.add({ command: 'setuserinfo', times: 1, reply: { error: { error: 'BUSY', user: people[0] } } })
+  await find(app, 'save_employee').click()
+  await find(app, 'popup_action2').click()
+  await expect(find(app, 'edit_account')).toBeVisible({ timeout: 15_000 })
+  exchange.control.add({ command: 'users', times: 1, reply: { error: 'BUSY', users: people } })
+  await find(app, 'back').click()
+  await expect(app.getByText('Something went wrong.')).toBeVisible()
+
+  const events = await app.evaluate<SentEvent[]>('sentEvents')
+  const stored = await app.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]))
+  const told = [JSON.stringify(events), stored, ...logged, JSON.stringify(exchange.control.metrics)].join()
+  const secrets = [
+    'entirely-new',
+    oldToken,
+    tokenOf(personOf(exchange, 'admin')),
+    ...people.map(one => one.sipPassword),
+  ]
+  expect(secrets.filter(secret => secret && told.includes(secret))).toEqual([])
+
+  const crashes = events.filter(({ to }) => to === 'crash').map(({ name }) => name)
+  expect(crashes.length).toBeGreaterThan(1)
+  const known = people.flatMap(({ name, mobile, email }) => [name, mobile, email])
+  expect(known.filter(word => word && crashes.join().includes(word))).toEqual([])
 })

@@ -1,5 +1,6 @@
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
+import { readEvents } from './readEvents'
 import { find, open } from './steps'
 
 test.use({ partner: 'duskvane', locale: 'en-US' })
@@ -33,11 +34,87 @@ test('a card is switched on for somebody, given to the company, and switched off
   const name = exchange.company.people.find(person => person.login === login)?.name ?? 'nobody'
   await expect(find(app, 'sim_holder')).toContainText(name)
   expect(card.owner).toBe(login)
+  await find(app, 'back').click()
+  await expect(find(app, `sim_${card.number}`)).toContainText(name)
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', `account_${login}`)
+  await open(app, `account_${login}`, 'employee_sim_card')
 
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_simCards', 'sims')
+  await open(app, `sim_${card.number}`, 'sim_edit')
   await open(app, 'sim_edit', 'sim_company')
   await find(app, 'sim_company').click()
   await find(app, 'save_sim').click()
-  await expect.poll(() => card.owner).toEqual({})
+  await expect(find(app, `phone_${card.number}`)).toBeInViewport()
+  expect(card.owner).toEqual({})
+})
+
+test('an employee is given a free card, another one, and none', async ({ signedIn: app, exchange }) => {
+  const { company } = exchange
+  const old = cardOf(exchange, owner => !!owner && typeof owner === 'string')
+  const login = String(old.owner)
+  const free = cardOf(exchange, owner => owner === '')
+  async function choose(row: string) {
+    await open(app, 'employee_sim', row)
+    await open(app, row, 'save_employee')
+    await find(app, 'save_employee').click()
+  }
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', `account_${login}`)
+  await open(app, `account_${login}`, 'edit_account')
+  await open(app, 'edit_account', 'employee_sim')
+  await open(app, 'employee_sim', 'free_sims')
+  await expect(find(app, 'free_sims').getByTestId(/^sim_/).first()).toHaveAttribute('data-testid', `sim_${old.number}`)
+  await expect(find(app, `sim_${old.number}`)).toBeChecked()
+  await choose(`sim_${free.number}`)
+  await expect(find(app, 'employee_sim_card')).toContainText(free.number.slice(-2))
+  expect([old.owner, free.owner]).toEqual(['', login])
+
+  await open(app, 'edit_account', 'employee_sim')
+  await choose('without_sim')
+  await expect(find(app, 'edit_account')).toBeVisible()
+  await expect(app.getByTestId('employee_sim_card')).toHaveCount(0)
+  expect(company.sims.filter(({ owner }) => owner === login)).toEqual([])
+})
+
+test('a save survives silence and a lost connection; a person who is gone is replaced by another one', async ({
+  signedIn: app,
+  exchange,
+  context,
+}) => {
+  const { company } = exchange
+  const card = cardOf(exchange, owner => owner === '')
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_simCards', 'sims')
+  await open(app, `sim_${card.number}`, 'sim_on')
+  await open(app, 'sim_on', 'sim_employee')
+  await open(app, 'sim_employee', 'candidates')
+  const candidates = find(app, 'candidates').getByRole('radio')
+  const login = (await candidates.first().getAttribute('data-testid'))?.replace('account_', '') ?? ''
+  await candidates.first().click()
+  company.people = company.people.filter(person => person.login !== login)
+  await find(app, 'save_sim').click()
+  await expect(app.getByText('Something went wrong.')).toBeVisible()
+  await find(app, 'popup_cancel').click()
+  await open(app, 'sim_new_holder', 'candidates')
+  await expect(app.getByRole('radio', { name: 'nobody' })).toHaveCount(0)
+  const other = (await candidates.last().getAttribute('data-testid'))?.replace('account_', '') ?? ''
+  await candidates.last().click()
+
+  await context.setOffline(true)
+  await find(app, 'save_sim').click()
+  await expect(app.getByText('No internet connection.')).toBeVisible()
+  await context.setOffline(false)
+  await app.clock.install()
+  exchange.control.add({ command: 'setsim', silent: true, times: 1 })
+  await find(app, 'popup_action2').click()
+  await expect.poll(() => exchange.control.received.at(-1)?.['']).toBe('setsim')
+  await app.clock.fastForward(25_000)
+  await expect(app.getByText('No connection to server.')).toBeVisible()
+  await find(app, 'popup_action2').click()
+  await expect(find(app, 'sim_holder')).toBeVisible()
+  expect(card.owner).toBe(other)
 })
 
 test('switching off asks first; a refusal changes nothing and can be tried again', async ({
@@ -62,4 +139,70 @@ test('switching off asks first; a refusal changes nothing and can be tried again
   await app.getByRole('button', { name: 'Close' }).last().click()
   await expect(find(app, 'sims')).toBeVisible()
   await expect(app.getByTestId(`sim_${card.number}`)).toHaveCount(0)
+})
+
+test('what is done with cards is reported, once each time', async ({ signedIn: app, exchange }) => {
+  const card = cardOf(exchange, owner => !!owner && typeof owner === 'string')
+  await app.getByTestId('tab_settings').click()
+  await find(app, 'settings_simCards').waitFor()
+  await readEvents(app)
+  await open(app, 'settings_simCards', 'sims')
+  await open(app, `sim_${card.number}`, 'sim_mode')
+  expect(await readEvents(app)).toEqual([
+    'screen_Settings SimCards',
+    'SimCards open',
+    'screen_Settings SimCard',
+    'SimCard open',
+  ])
+  for (const [row, place] of [
+    ['sim_mode', 'employee'],
+    ['sim_holder', 'name'],
+  ] as const) {
+    await expect(async () => {
+      await find(app, row).click()
+      expect(await readEvents(app)).toEqual([`click_sim ${place}`])
+    }).toPass()
+  }
+
+  await open(app, 'sim_edit', 'sim_company')
+  await find(app, 'sim_company').click()
+  await find(app, 'sim_employee').click()
+  await open(app, 'sim_new_holder', 'candidates')
+  await find(app, 'candidates').getByRole('radio').last().click()
+  await find(app, 'save_sim').click()
+  await expect(find(app, 'sim_off')).toBeVisible()
+  expect(await readEvents(app)).toEqual([
+    'screen_SimCardEdit',
+    'SimCardEdit open',
+    'role_edit_sim company',
+    'role_edit_sim employee',
+    'choose_employee_sim',
+    '[sim] save',
+    'save_sim',
+  ])
+
+  await open(app, 'sim_off', 'popup_action2')
+  await find(app, 'popup_cancel').click()
+  await open(app, 'sim_off', 'popup_action2')
+  await find(app, 'popup_action2').click()
+  await open(app, 'sim_on', 'save_sim')
+  await find(app, 'back').click()
+  await find(app, 'back').click()
+  await expect(find(app, 'sims')).toBeVisible()
+  expect(await readEvents(app)).toEqual([
+    'click_off_sim',
+    '[sim] switch off',
+    'cancel_off_sim',
+    'click_off_sim',
+    '[sim] switch off',
+    'confirm_off_sim',
+    'click_on_sim',
+    '[sim] switch on',
+    'screen_SimCardEdit',
+    'SimCardEdit open',
+    'cancel_edit_sim',
+    'back simCardEdit',
+    'back SimCard',
+    'SimCards open',
+  ])
 })

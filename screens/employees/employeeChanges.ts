@@ -1,3 +1,5 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { SceneRouter } from '@/core/router'
 import { forgetAnswers } from '@/core/session/answers'
 import { store } from '@/core/store/store'
@@ -15,8 +17,9 @@ export const employeeChanges = [
   'getcompanytelnums',
 ]
 
-/** The list loads again whenever the user comes back to it. */
+/** The list loads again whenever the user comes back to it, which counts as opening it. */
 export function showEmployees() {
   forgetAnswers(store.getState().login.ws, 'users')
+  amplitudeEvent(ampEvents.SETTINGS_ACCOUNTS)
   SceneRouter.jump('accounts')
 }

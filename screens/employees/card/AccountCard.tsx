@@ -7,6 +7,7 @@ import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useGoneRecord } from '@/core/session/useEntityCheck'
+import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -40,6 +41,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
     logContentView('AccountCard')
     amplitudeEvent(ampEvents.SETTINGS_ACCOUNT)
   }, [])
+  useFailedLoad(answer, { request: 'userinfo', tag: 'AccountCard', step: 'AccountsCard getAccountProfile' })
   useGoneRecord(login, answer.data && !employee, check)
 
   async function edit() {

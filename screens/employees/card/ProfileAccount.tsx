@@ -6,6 +6,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
+import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -23,6 +24,7 @@ export function ProfileAccount() {
   const hasSim = useAppSelector(state => state.login.partner === 'duskvane')
   const answer = useAnswer(getAccountProfile(user))
   const employee = answer.data?.user
+  useFailedLoad(answer, { request: 'userinfo', tag: 'ProfileAccount', step: 'ProfileAccount getAccountProfile' })
 
   useEffect(() => {
     logContentView('ProfileAccount')

@@ -5,6 +5,7 @@ import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { ask } from '@/core/session/ask'
 import { offerRetry } from '@/core/session/offerRetry'
+import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useAppSelector } from '@/core/store/store'
 import { maskPhone } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
@@ -50,6 +51,7 @@ function useSimPicker(form: EmployeeForm) {
     const answer = await ask(session, getFreeSim())
     if (scene && !SceneRouter.isOnTop(scene)) return
     if (!answer.ok) {
+      noteRefusal(answer, 'AccountEdit', 'AccountEdit selectSim')
       if (await offerRetry(answer, { request: 'sims', scene })) await open()
       return
     }

@@ -38,7 +38,7 @@ export const toValues = (employee: AccountRecord): EmployeeValues => ({
   email: employee.e ?? '',
   sim: employee.fsim ?? '',
   phone: employee.t ?? '',
-  forwarding: { state: false, forward: false, delay: null, ...employee.rr },
+  forwarding: { state: !!employee.rr?.state, forward: !!employee.rr?.forward, delay: employee.rr?.delay || null },
 })
 
 export const makeNewValues = (extension = ''): EmployeeValues => ({

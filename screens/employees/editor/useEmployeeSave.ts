@@ -1,4 +1,3 @@
-import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { minSaveTime } from '@/core/config/constants'
 import { addUser, updateAccountSettings, type AccountFields, type AccountSaved } from '@/core/requests/employees'
 import { getTelnumInfo } from '@/core/requests/numbers'
@@ -6,6 +5,7 @@ import { isUnknownObject } from '@/core/session/checkEntity'
 import { saveOwnPassword } from '@/core/session/saveOwnPassword'
 import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
+import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { startSevenNumber } from '@/core/utils/phones'
@@ -26,17 +26,18 @@ export function useEmployeeSave(form: EmployeeForm) {
   const { save, isSaving } = useSave()
 
   async function saveEmployee(fields: AccountFields, { waiting, isSaved = () => false }: SaveOptions = {}) {
-    const answer = await save(ask => send(ask, fields, form.isNew), {
-      waiting,
-      atLeast: minSaveTime,
-      changes: form.isNew ? [] : employeeChanges,
-      isOwn: failure => isSaved(failure) || areCodes(failure.error) || isUnknownObject(failure),
-    })
+    const isOwn = (failure: Failure) => isSaved(failure) || areCodes(failure.error) || isUnknownObject(failure)
+    const attempt = async (ask: Ask) => {
+      const answer = await send(ask, fields, form.isNew)
+      if (!answer.ok && !isOwn(answer)) noteRefusal(answer, 'AccountEdit', 'AccountEdit save')
+      return answer
+    }
+    const changes = form.isNew ? [] : employeeChanges
+    const answer = await save(attempt, { waiting, atLeast: minSaveTime, changes, isOwn })
     if (!answer) return undefined
     if (answer.ok || isSaved(answer)) return 'saved'
     if (isUnknownObject(answer)) return 'gone'
-    crashlyticsLogMessage('@@@ AccountEdit updateAccountSettings err')
-    crashLog('AccountEdit', answer.error)
+    noteRefusal(answer, 'AccountEdit', 'AccountEdit updateAccountSettings')
     showErrors(form, answer.error)
     return undefined
   }

@@ -8,6 +8,7 @@ import { report } from '@/core/analytics/report'
 import { getSim } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
+import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
@@ -18,6 +19,7 @@ import { Page } from '@/ui/Page'
 import { P, StyledInfo } from '@/ui/Typography'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { WhiteButton } from '@/ui/WhiteButton'
+import { showSims } from './simChanges'
 import { modeOf, type SimMode } from './simMode'
 import { useSimCheck } from './useSimCheck'
 import { useSwitchOff } from './useSwitchOff'
@@ -63,6 +65,7 @@ const looks: Record<SimMode, ModeLook> = {
 export function SimCard({ phone, title, abc }: SimCardProps) {
   const answer = useAnswer(getSim())
   const cards = answer.data?.sims
+  useFailedLoad(answer, { request: 'sims', tag: 'SimCard', step: 'SimCard getSim' })
 
   useEffect(() => {
     logContentView('Settings SimCard')
@@ -76,7 +79,8 @@ export function SimCard({ phone, title, abc }: SimCardProps) {
       hasTabBar
       title={title}
       header={{ subtitle: cards && [{ text: abc, icon: linkedIcon }] }}
-      back={{ action: 'simCards' }}
+      back={{ cancelLog: () => analyticsEvent('back', 'screen', 'SimCard') }}
+      onBack={showSims}
       loaded={{ ...answer, data: cards }}
       request="sims"
     >

@@ -6,6 +6,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { getSim, type SimRecord } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
+import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useTexts } from '@/texts/useTexts'
 import { Page } from '@/ui/Page'
 import { SearchList } from '@/ui/SearchList'
@@ -19,6 +20,7 @@ export function SimCards() {
   const texts = useTexts()
   const answer = useAnswer(getSim())
   const cards = answer.data?.sims
+  useFailedLoad(answer, { request: 'sims', tag: 'SimCards', step: 'SimCards getSim' })
   const checkSim = useSimCheck()
 
   useEffect(() => {

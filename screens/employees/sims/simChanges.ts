@@ -1,2 +1,15 @@
+import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { SceneRouter } from '@/core/router'
+import { forgetAnswers } from '@/core/session/answers'
+import { store } from '@/core/store/store'
+
 /** Commands that tell who holds which card. */
 export const simChanges = ['sims', 'users', 'userinfo', 'telnums', 'getcompanytelnums', 'domaininfo']
+
+/** The list loads again whenever the user comes back to it, which counts as opening it. */
+export function showSims() {
+  forgetAnswers(store.getState().login.ws, 'sims')
+  amplitudeEvent(ampEvents.SETTINGS_SIM_CARDS)
+  SceneRouter.jump('simCards')
+}

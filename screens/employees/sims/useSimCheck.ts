@@ -1,8 +1,8 @@
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
-import { forgetAnswers } from '@/core/session/answers'
 import { checkSimAvalability } from '@/core/session/checkEntity'
 import { useAppSelector } from '@/core/store/store'
+import { showSims } from './simChanges'
 
 /** Makes sure that a card still exists. When it doesn't, the list is shown without it. */
 export function useSimCheck() {
@@ -12,10 +12,7 @@ export function useSimCheck() {
   return async (simTn: string): Promise<boolean> => {
     if (!ws) return false
     const existence = await checkSimAvalability({ ws, simTn, scene: scene.id })
-    if (existence === 'gone') {
-      forgetAnswers(ws, 'sims')
-      SceneRouter.jump('simCards')
-    }
+    if (existence === 'gone') showSims()
     return existence === 'there' && !!scene.id && SceneRouter.isOnTop(scene.id)
   }
 }

@@ -11,6 +11,7 @@ import { forgetAnswers } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Failure, Session } from '@/core/session/types'
+import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useLoad } from '@/core/session/useLoad'
 import { useReconnect } from '@/core/session/useReconnect'
 import { useSave } from '@/core/session/useSave'
@@ -26,6 +27,11 @@ interface Choice {
   employee?: AccountRecord
 }
 
+function noteFailure(failure: Failure, step: string) {
+  noteRefusal(failure, 'SimCardEdit', `SimCardEdit ${step}`)
+  return failure
+}
+
 /** Whom a card will serve: what is known, what the user has chosen, and the way to save it. */
 export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   const session = useAppSelector(state => state.login.ws)
@@ -36,11 +42,12 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
 
   const loaded = useLoad(async send => {
     const sims = await send(getSim())
-    if (!sims.ok) return sims
+    if (!sims.ok) return noteFailure(sims, 'getSim')
     const users = await send(getAccounts())
-    if (!users.ok) return users
+    if (!users.ok) return noteFailure(users, 'getAccounts')
     const candidates = (users.data?.users ?? []).filter(({ sim }) => !sim || sim === phone)
-    const owner = sims.data?.sims?.find(({ tn }) => tn === phone)?.t ?? ''
+    const card = sims.data?.sims?.find(({ tn }) => tn === phone)
+    const owner = card ? (card.t ?? {}) : ''
     return { ok: true, data: { owner, candidates, holder: candidates.find(({ sim }) => sim === phone) } }
   })
   useReconnect(() => loaded.failure && loaded.reload())
@@ -72,6 +79,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
 
   /** The card may be gone, or the person: then there are others to choose from, and the choice stays until one is made. */
   async function explain(on: Session, refusal: Failure) {
+    noteFailure(refusal, 'upDataSim')
     const sims = await ask(on, getSim())
     if (sims.ok && !sims.data?.sims?.some(({ tn }) => tn === phone)) return tellDeleted()
     loaded.reload()

@@ -1,7 +1,9 @@
+import { analyticsEvent } from '@/core/analytics/events'
 import { ADDITION_ICONS, minSaveTime } from '@/core/config/constants'
 import { askFirst } from '@/core/messages'
 import { upDataSim } from '@/core/requests/sims'
 import type { Failure } from '@/core/session/types'
+import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
 import { simChanges } from './simChanges'
@@ -19,14 +21,17 @@ export function useSwitchOff(phone: string) {
       icon: { name: 'sim', addition: ADDITION_ICONS.SWITCHER },
       confirm: currentTexts.OFF,
       red: true,
-      events: { confirmed: 'confirm_off_sim', cancelled: 'cancel_off_sim' },
+      events: { cancelled: 'cancel_off_sim' },
     })
     if (!isSure) return
     await save(
       async ask => {
+        analyticsEvent('confirm_off_sim')
         await new Promise(resolve => setTimeout(resolve, minSaveTime)) // the words of the popup can be read first
-        const answer = await ask(upDataSim(phone, ''))
-        return answer.ok && answer.data ? refused : answer
+        const reply = await ask(upDataSim(phone, ''))
+        const answer = reply.ok && reply.data ? refused : reply
+        if (!answer.ok) noteRefusal(answer, 'SimCard', 'SimCard upDataSim')
+        return answer
       },
       { waiting: currentTexts.WAIT_SAVE, failureText: currentTexts.WARNING_TEXT, changes: simChanges },
     )
