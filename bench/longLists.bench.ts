@@ -3,7 +3,7 @@ import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
-import { printSmoothness } from './scrolling'
+import { printSmoothness, walk } from './scrolling'
 
 /** Presses a row without a mouse that would rest there, and times its list. */
 async function timeList(page: Page, row: string, part: string, selector: string) {
@@ -40,6 +40,12 @@ void withStage(
     await printSmoothness(page, '  scrolled by finger', 'sims', 'sim_')
     await page.getByTestId('sims').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 0))
     await printSearch(page, '77', card)
+
+    const unused = exchange.company.sims.find(({ owner, number }) => owner === '' && number.includes('77'))
+    await walk(page, `sim_${unused?.number}`, 'sim_on', 'sim_employee', 'candidates')
+    await printSmoothness(page, '5,000 employees for a card', 'candidates', 'account_')
+    await page.getByTestId('candidates').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 0))
+    await printSearch(page, 'Nora', `[data-testid=candidates] ${employee}`)
   },
   makeCompany('duskvane', largeSize),
 )

@@ -3,16 +3,7 @@ import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
-import { printSmoothness } from './scrolling'
-
-/** Opens one screen after the other. A tap would leave a mouse behind, which slows down the scrolling. */
-async function walk(page: Page, ...testIDs: string[]) {
-  for (const [index, testID] of testIDs.entries()) {
-    await find(page, testID).last().waitFor()
-    await page.waitForTimeout(1000) // rows take no press right after another one
-    if (index < testIDs.length - 1) await find(page, testID).last().dispatchEvent('click')
-  }
-}
+import { printSmoothness, walk } from './scrolling'
 
 /** How long the page takes to show what a key or a finger does, from now on. */
 const watchReactions = `

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { find } from '../e2e/tap'
 import { print } from './browser'
 
 /** Frames that take longer are seen. */
@@ -83,4 +84,13 @@ export async function printSmoothness(page: Page, name: string, list: string, ro
   const { percentInTime, mostElements } = await measurePushes(page, { list, row })
   print(`${name}: frames within 25 ms`, percentInTime, '%   (at least 95)')
   print('  page elements of the list', mostElements, '', 400)
+}
+
+/** Opens one screen after the other. A tap would leave a mouse behind, which slows down the scrolling. */
+export async function walk(page: Page, ...testIDs: string[]) {
+  for (const [index, testID] of testIDs.entries()) {
+    await find(page, testID).last().waitFor()
+    await page.waitForTimeout(1000) // rows take no press right after another one
+    if (index < testIDs.length - 1) await find(page, testID).last().dispatchEvent('click')
+  }
 }

@@ -38,6 +38,6 @@ window.timeSearch = selector =>
       if (read() === before) return requestAnimationFrame(look)
       setTimeout(() => resolve(performance.now() - start))
     }
-    document.querySelector('[data-testid=search-button]').click()
+    ;[...document.querySelectorAll('[data-testid=search-button]')].at(-1).click()
     look()
   })

@@ -16,6 +16,7 @@ test('a card is switched on for somebody, given to the company, and switched off
   signedIn: app,
   exchange,
 }) => {
+  test.slow() // through five screens and back
   const card = cardOf(exchange, owner => owner === '')
   await app.getByTestId('tab_settings').click()
   await open(app, 'settings_simCards', 'sims')
@@ -37,7 +38,9 @@ test('a card is switched on for somebody, given to the company, and switched off
   await find(app, 'back').click()
   await expect(find(app, `sim_${card.number}`)).toContainText(name)
   await app.getByTestId('tab_settings').click()
-  await open(app, 'settings_accounts', `account_${login}`)
+  await open(app, 'settings_accounts', 'accounts')
+  await find(app, 'search').fill(name)
+  await find(app, 'search').press('Enter')
   await open(app, `account_${login}`, 'employee_sim_card')
 
   await app.getByTestId('tab_settings').click()
@@ -57,6 +60,7 @@ test('an employee is given a free card, another one, and none', async ({ signedI
   const free = cardOf(exchange, owner => owner === '')
   async function choose(row: string) {
     await open(app, 'employee_sim', row)
+    await expect(find(app, 'save_employee')).toHaveCount(0)
     await open(app, row, 'save_employee')
     await find(app, 'save_employee').click()
   }
@@ -142,6 +146,7 @@ test('switching off asks first; a refusal changes nothing and can be tried again
 })
 
 test('what is done with cards is reported, once each time', async ({ signedIn: app, exchange }) => {
+  test.slow() // every button of three screens
   const card = cardOf(exchange, owner => !!owner && typeof owner === 'string')
   await app.getByTestId('tab_settings').click()
   await find(app, 'settings_simCards').waitFor()
@@ -160,7 +165,7 @@ test('what is done with cards is reported, once each time', async ({ signedIn: a
   ] as const) {
     await expect(async () => {
       await find(app, row).click()
-      expect(await readEvents(app)).toEqual([`click_sim ${place}`])
+      await expect.poll(() => readEvents(app), { timeout: 900 }).toEqual([`click_sim ${place}`])
     }).toPass()
   }
 
@@ -183,6 +188,7 @@ test('what is done with cards is reported, once each time', async ({ signedIn: a
 
   await open(app, 'sim_off', 'popup_action2')
   await find(app, 'popup_cancel').click()
+  await expect(find(app, 'popup_action2')).toHaveCount(0)
   await open(app, 'sim_off', 'popup_action2')
   await find(app, 'popup_action2').click()
   await open(app, 'sim_on', 'save_sim')

@@ -4,7 +4,9 @@ import { isHarvik } from '@/core/config/partner'
 import { tell } from '@/core/messages'
 import { canAddUser, type CanAddResult } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
+import { useScene } from '@/core/router/scene'
 import { ask } from '@/core/session/ask'
+import { offerRetry } from '@/core/session/offerRetry'
 import { useAppSelector } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 
@@ -13,10 +15,15 @@ const NO_LIMIT = -1
 /** Leads to the form for a new employee, if the company's version allows one more than there are. */
 export function useAddition() {
   const session = useAppSelector(state => state.login.ws)
+  const { id: scene } = useScene()
 
-  return async (count: number) => {
+  return async function add(count: number): Promise<void> {
     if (!session) return
     const answer = await ask(session, canAddUser())
+    if (!answer.ok && answer.reason !== 'refused') {
+      if (await offerRetry(answer, { request: 'canadduser', scene })) await add(count)
+      return
+    }
     const { limit, ...version } = (answer.ok && answer.data) || {}
     if (!limit || SceneRouter.currentScene !== 'accounts') return
     if (limit !== NO_LIMIT && limit <= count) refuse(version)

@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { AccountRecord } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
@@ -23,10 +24,12 @@ export interface SimCardAddAccountProps {
 }
 
 /** Chooses who gets a SIM card. */
-export function SimCardAddAccount({ data = [], selectedAcc = [], onPress }: SimCardAddAccountProps) {
+export function SimCardAddAccount({ data, selectedAcc, onPress }: SimCardAddAccountProps) {
   const texts = useTexts()
   const scene = useScene()
-  const [chosen] = selectedAcc
+  const chosen = selectedAcc?.[0]
+  const others = useMemo(() => (data ?? []).filter(({ l }) => l !== chosen?.l), [data, chosen])
+  const isOnly = !data || data.length < 2
 
   function pick(employee: AccountRecord) {
     if (scene.id && !SceneRouter.isOnTop(scene.id)) return
@@ -41,13 +44,13 @@ export function SimCardAddAccount({ data = [], selectedAcc = [], onPress }: SimC
       list={
         <SearchList
           testID="candidates"
-          data={data.filter(({ l }) => l !== chosen?.l)}
+          data={others}
           keyOf={({ l }) => l}
           textOf={nameOf}
-          withoutSearch={data.length < 2}
+          withoutSearch={isOnly}
           placeholder={texts.SEARCH_NAME_PLACEHOLDER}
-          hint={chosen && <Chosen employee={chosen} isOnly={data.length < 2} />}
-          empty={data.length < 2 ? <></> : undefined}
+          hint={chosen && <Chosen employee={chosen} isOnly={isOnly} />}
+          empty={isOnly ? <></> : undefined}
           renderRow={(employee, search) => (
             <Candidate employee={employee} search={search} onPress={() => pick(employee)} />
           )}
