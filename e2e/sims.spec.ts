@@ -192,9 +192,8 @@ test('what is done with cards is reported, once each time', async ({ signedIn: a
   await open(app, 'sim_off', 'popup_action2')
   await find(app, 'popup_action2').click()
   await open(app, 'sim_on', 'save_sim')
-  await find(app, 'back').click()
-  await find(app, 'back').click()
-  await expect(find(app, 'sims')).toBeVisible()
+  await open(app, 'back', 'sim_on')
+  await open(app, 'back', 'sims')
   expect(await readEvents(app)).toEqual([
     'click_off_sim',
     '[sim] switch off',
