@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { BlackListEntries } from '@/core/requests/history'
@@ -39,19 +39,18 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
   const [reason, setReason] = useState('')
   const [error, setError] = useState('')
 
+  useEffect(() => {
+    if (error) analyticsEvent('bl_validation_error')
+  }, [error])
+
   function edit(text: string) {
     if (telnum.includes('*') && text.includes('*')) return // nothing can follow the end of a range
     setError('')
     setTelnum(checkPhoneLength(phoneWithRangeMask(text)))
   }
 
-  function refuse(text: string) {
-    setError(text)
-    analyticsEvent('bl_validation_error')
-  }
-
   function submit() {
-    if (checkTelnum(telnum, refuse, telnums)) add(telnum, replaceSpacesWithOne(reason))
+    if (checkTelnum(telnum, setError, telnums)) add(telnum, replaceSpacesWithOne(reason))
   }
 
   return (
@@ -74,7 +73,7 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
               error={error}
               disable={isSaving}
               onChangeText={edit}
-              handleOnBlur={() => checkTelnum(telnum, refuse, telnums)}
+              handleOnBlur={() => checkTelnum(telnum, setError, telnums)}
             />
             <StyledInfo>{texts.BLACK_LIST_TELNUM_INFO}</StyledInfo>
             <UniversalH2 style={styles.heading}>{texts.BLACK_LIST_TELNUM_RESON}</UniversalH2>

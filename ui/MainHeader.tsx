@@ -150,7 +150,13 @@ const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
     margins: { marginHorizontal: constants.containerPadding },
     withoutLeft: { marginLeft: 0 },
     titleContent: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-    title: { ...theme.fontStyles, color: theme.textColor, fontSize: theme.fontSize, textAlign: 'center' },
+    title: {
+      ...theme.fontStyles,
+      paddingHorizontal: 6,
+      color: theme.textColor,
+      fontSize: theme.fontSize,
+      textAlign: 'center',
+    },
     largeTitle: {
       ...theme.fontStylesLarge,
       marginTop: 'auto',

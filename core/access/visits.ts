@@ -26,6 +26,7 @@ const visits = new Map<string, () => boolean>([
   ['additional', administrators],
   ['addSettBL', () => administrators() && featureConfig.blacklist],
   ['recommend', everybody],
+  ['feedback', everybody],
   ['survey', () => settings.surveyUrl !== ''],
   ['storyCard', everybody],
 ])

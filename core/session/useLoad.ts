@@ -89,7 +89,6 @@ const askWhile =
  */
 export function useSnapshot<Reply>(work: Work<Reply>): Load<Reply> {
   const loaded = useLoad<Reply>(ask => (typeof work === 'function' ? work(ask) : ask(work)))
-  const hasFailed = !!loaded.failure
-  useReconnect(() => hasFailed && loaded.reload())
+  useReconnect(() => loaded.data === undefined && loaded.failure && loaded.reload())
   return loaded
 }

@@ -18,6 +18,8 @@ interface SaveOptions {
   isOwn?: (failure: Failure) => boolean
   /** Names of the commands whose answers no longer hold after it. */
   changes?: readonly string[]
+  /** Name of the command, for the reports; a command that is saved by itself has its own. */
+  request?: string
   /** Of the alert, in place of "Something went wrong. Please try again." */
   failureText?: string | ((failure: Failure) => string | undefined)
 }
@@ -33,6 +35,7 @@ export function useSave() {
   const [isSaving, setSaving] = useState(false)
 
   async function save<Reply>(work: Work<Reply>, options: SaveOptions = {}): Promise<Answer<Reply> | undefined> {
+    const { request = nameOf(work) } = options
     if (isBusy.current) return undefined
     isBusy.current = true
     for (;;) {
@@ -42,10 +45,7 @@ export function useSave() {
       const answer = await attempt(session, work, options)
       setSaving(false)
       const isTold = answer.ok || options.isOwn?.(answer)
-      if (
-        isTold ||
-        !(await offerRetry(answer, { request: nameOf(work), scene: scene.id, text: readText(answer, options) }))
-      ) {
+      if (isTold || !(await offerRetry(answer, { request, scene: scene.id, text: readText(answer, options) }))) {
         isBusy.current = false
         return answer
       }

@@ -16,7 +16,7 @@ const feedback = record({
   build: text,
   login: orNull(text),
   role: maybe(oneOf('a', 'h', 'u', 'r', 'admin', 'user', 'limited_user')),
-  os: oneOf('android', 'ios', 'web'),
+  os: oneOf('android', 'ios'),
   osVersion: text,
   device: text,
 })

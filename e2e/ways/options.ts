@@ -1,12 +1,18 @@
+import { expect } from '@playwright/test'
 import { signIn } from '../signIn'
-import { walk } from '../tap'
+import { find, walk } from '../tap'
 import type { Ways } from './way'
 
 const blackList = ['tab_settings', 'settings_additional', 'addSettBL', 'add_blocked']
 
 export const optionWays: Ways = {
   options: ['tab_settings', 'settings_additional', 'addSettTZ'],
-  'options time zone': ['tab_settings', 'settings_additional', 'addSettTZ', 'back'],
+  'options time zone': async (app, exchange) => {
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'tab_settings', 'settings_additional', 'addSettTZ')
+    await find(app, 'addSettTZ').click()
+    await expect(find(app, 'addSettTZ')).toHaveCount(0)
+  },
   'options black list': blackList,
   'options black list entry': [...blackList, 'blacklist_number'],
   'options push': ['tab_settings', 'settings_pushNotifications', 'missed_calls'],

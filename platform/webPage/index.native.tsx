@@ -10,7 +10,6 @@ export const WebPage: WebPageType = ({ url, onMessage, script, style }) => {
     <WebView
       source={{ uri: page.url }}
       injectedJavaScript={script}
-      originWhitelist={['https://*', page.origin]}
       onMessage={({ nativeEvent }) => {
         if (readPageAddress(nativeEvent.url)?.origin === page.origin) onMessage?.(nativeEvent.data)
       }}

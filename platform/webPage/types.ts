@@ -2,7 +2,7 @@ import type { ComponentType } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 export interface WebPageProps {
-  /** A secure address; anything else shows an empty page. */
+  /** An address of the web; anything else shows an empty page. */
   url: string
   /** Hears what scripts of the page's own origin send, never those of other pages inside it. */
   onMessage?: (message: string) => void

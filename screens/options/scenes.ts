@@ -62,7 +62,7 @@ export const optionScenes: SceneRows<OptionScenes> = {
   additionalNoRule: page('additionalNoRule'),
   webViewContent: {
     screen: () => import('./menu/WebViewContent').then(file => file.WebViewContent),
-    stack: 'settingsTab',
+    stack: ['settingsTab', 'login'],
   },
 
   addSettBL: {

@@ -5,6 +5,7 @@ import { getHistoryFromToDate } from '@/core/filters/periods'
 import { SceneRouter } from '@/core/router'
 import { formatDate } from '@/core/utils/dates'
 import { maskBlackList } from '@/core/utils/phones'
+import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { HorisontalLine } from '@/ui/HorisontalLine'
@@ -73,6 +74,7 @@ function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
   return (
     <>
       <CommonTitle>{texts.BLACK_LIST_ANONIM_TITLE}</CommonTitle>
+      {isIos && <HorisontalLine leftRightMargin />}
       <SwitchPane
         testID="block_anonyms"
         title={texts.BLACK_LIST_ANONIM_TEXT}
@@ -87,6 +89,7 @@ function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
       <StyledPadding paddingBottom={14}>
         <WhiteButton testID="add_blocked" text={texts.BLACK_LIST_TELNUM_ADD} onPress={openForm} />
       </StyledPadding>
+      {isIos && <HorisontalLine leftRightMargin />}
       <UniversalRow
         leftText={texts.BLACK_LIST_PERIOD_YEAR}
         leftSmallText={year && formatDate([year.dateFrom, year.dateTo])}

@@ -4,8 +4,7 @@ import { report } from '@/core/analytics/report'
 import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
 import { getBlackList, type BlackListEntries } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
-import { useLoad } from '@/core/session/useLoad'
-import { useReconnect } from '@/core/session/useReconnect'
+import { useSnapshot } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { countCalls, countOne, digitsOf, type Calls } from './countCalls'
 
@@ -19,7 +18,7 @@ export interface BlackEntry extends Calls {
 export function useBlackListEditor() {
   const scene = useScene()
   const { save, isSaving } = useSave()
-  const loaded = useLoad(async ask => {
+  const loaded = useSnapshot(async ask => {
     const answer = await ask(getBlackList())
     if (!answer.ok) return answer
     const telnums: BlackListEntries = { ...answer.data.telnums }
@@ -27,7 +26,6 @@ export function useBlackListEditor() {
     const blocksAnonyms = !!answer.data.settings?.blockAnonyms
     return { ok: true, data: { telnums, numbers, blocksAnonyms, counts: await countCalls(telnums, numbers) } }
   })
-  useReconnect(() => loaded.failure && loaded.reload())
   const { data } = loaded
 
   const [editedTelnums, setTelnums] = useState<BlackListEntries>()
@@ -49,14 +47,15 @@ export function useBlackListEditor() {
   }
 
   async function submit() {
-    report('bl_save', ampEvents.BLACK_LIST_SAVE)
     const answer = await save(
-      ask =>
-        changeBlackList(ask, list => ({
+      ask => {
+        report('bl_save', ampEvents.BLACK_LIST_SAVE)
+        return changeBlackList(ask, list => ({
           settings: { ...list.settings, ...(editedAnonyms !== undefined && { blockAnonyms: editedAnonyms }) },
           telnums: changes.reduce(applyChange, list.telnums),
-        })),
-      { changes: blackListChanges },
+        }))
+      },
+      { changes: blackListChanges, request: 'setblacklist' },
     )
     if (answer?.ok) scene.close()
   }

@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react'
+import { CustomErrorAlert } from '@/core/alerts'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { checkPushPermission, getPushPermission, getPushToken } from '@/core/device/push'
 import { getMissedCalls, setPushSettings } from '@/core/requests/push'
 import { SceneRouter } from '@/core/router'
+import type { Failure } from '@/core/session/types'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useSave } from '@/core/session/useSave'
 import { SETTINGS_SET_PUSH_ENABLED } from '@/core/store/actionTypes'
@@ -99,10 +101,9 @@ function usePushSwitch() {
     await getPushToken(enabled)
     const { pushToken: token } = store.getState().sessionSettings
     if (enabled && !token) return void showFailure()
-    const answer = await save(setPushSettings({ enabled, token: token || undefined }), {
-      failureText: currentTexts.WARNING_TEXT,
-    })
-    if (!answer?.ok) return
+    const isRefused = (failure: Failure) => failure.reason === 'refused'
+    const answer = await save(setPushSettings({ enabled, token: token || undefined }), { isOwn: isRefused })
+    if (!answer?.ok) return void (answer && isRefused(answer) && showFailure())
     const pushEnabled = !!answer.data?.enabled
     store.dispatch({ type: SETTINGS_SET_PUSH_ENABLED, pushEnabled })
     reportSwitch(enabled)
@@ -111,12 +112,13 @@ function usePushSwitch() {
   return { isOn, move }
 }
 
-function showFailure() {
-  SceneRouter.open('popup', {
-    firstAction: { info: { text: currentTexts.WARNING_TEXT, icon: { name: 'cross_big' } } },
-    cancelText: currentTexts.CLOSE,
+/** Without a button to try again: the switch has gone back, and can be moved again. */
+const showFailure = () =>
+  CustomErrorAlert({
+    text: currentTexts.WARNING_TEXT,
+    currentScene: 'pushNotifications',
+    requestName: 'setpushtoken',
   })
-}
 
 function reportSwitch(isOn: boolean) {
   analyticsEvent(isOn ? 'missed_push_on' : 'missed_push_off')

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useEffect } from 'react'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useForm } from '@/core/form/useForm'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useAppSelector } from '@/core/store/store'
@@ -21,18 +22,23 @@ export function Feedback() {
   const texts = useTexts()
   const scene = useScene()
   const role = useAppSelector(state => state.login.role)
-  const send = useFeedback()
-  const [message, setMessage] = useState('')
-  const [email, setEmail] = useState('')
-  const [left, setLeft] = useState<'message' | 'email'>()
-  const isMessageMissing = left === 'message' && !message
-  const isEmailWrong = left === 'email' && !checkEmailOrEmpty(email)
+  const form = useForm({
+    isNew: true,
+    initial: { message: '', email: '' },
+    rules: {
+      message: message => !message && texts.SETTINGS_FEEDBACK_MESSAGE_ERROR,
+      email: email => !checkEmailOrEmpty(email) && texts.ACCOUNT_ERROR_EMAIL,
+    },
+  })
+  const send = useFeedback({
+    onSend: () => analyticsEvent('feedback_submit'),
+    onRefused: () => analyticsEvent('feedback_error'),
+  })
 
   useEffect(() => logContentView('Feedback'), [])
 
   async function submit() {
-    analyticsEvent('feedback_submit')
-    if (!(await send({ message, email, role }))) return analyticsEvent('feedback_error')
+    if (!(await send({ ...form.values, role }))) return
     scene.close()
     SceneRouter.open('blackBox', {
       iconName: 'email_large',
@@ -51,10 +57,7 @@ export function Feedback() {
           placeholder={texts.SETTINGS_FEEDBACK_MESSAGE_PLACEHOLDER}
           accessibilityLabel={texts.SETTINGS_FEEDBACK_MESSAGE}
           maxLength={LONGEST_MESSAGE}
-          value={message}
-          error={isMessageMissing && texts.SETTINGS_FEEDBACK_MESSAGE_ERROR}
-          onChangeText={setMessage}
-          handleOnBlur={() => setLeft('message')}
+          {...form.field('message')}
         />
         <UniversalH2 style={{ marginTop: 20 }}>{texts.EMAIL}</UniversalH2>
         <Input
@@ -63,20 +66,14 @@ export function Feedback() {
           accessibilityLabel={texts.EMAIL}
           keyboardType="email-address"
           autoComplete="email"
-          value={email}
-          error={isEmailWrong && texts.ACCOUNT_ERROR_EMAIL}
-          onChangeText={text => {
-            setLeft(undefined)
-            setEmail(text)
-          }}
-          handleOnBlur={() => setLeft('email')}
+          {...form.field('email')}
         />
         <StyledInfo>{texts.SETTINGS_FEEDBACK_EMAIL_LABEL}</StyledInfo>
         <ButtonBLK
           isDefault
           testID="send_feedback"
           title={texts.SETTINGS_FEEDBACK_SEND}
-          disabled={!message || isEmailWrong}
+          disabled={!form.values.message || !!form.errorOf('email')}
           style={{ alignSelf: 'center', marginTop: 20 }}
           onPress={() => void submit()}
         />

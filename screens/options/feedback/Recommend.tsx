@@ -31,9 +31,12 @@ export function Recommend() {
   const scene = useScene()
   const { isSmallScreen } = useScreenSize()
   const role = useAppSelector(state => state.login.role)
-  const send = useFeedback()
   const [rating, rate] = useState(FIRST_RATING)
   const [message, setMessage] = useState('')
+  const send = useFeedback({
+    onSend: () => analyticsEvent('recom_submit', 'star', rating),
+    onRefused: () => analyticsEvent('recom_error'),
+  })
 
   useEffect(() => {
     logContentView('screen_Recommend')
@@ -41,11 +44,11 @@ export function Recommend() {
   }, [])
 
   async function submit() {
-    analyticsEvent('recom_submit', 'star', rating)
     const roleName = role && role !== 'h' ? userRightsKeyFullKey[role] : undefined
-    if (!(await send({ rating, message, role: roleName }))) return analyticsEvent('recom_error')
+    if (!(await send({ rating, message, role: roleName }))) return
     analyticsEvent('recom_thanks')
     scene.close()
+    analyticsEvent('recom_thanks') // the popup counts by the same name
     await tell({
       icon: { name: 'success' },
       title: texts.SETTINGS_RECOMMEND_LOW_MODAL_TITLE,

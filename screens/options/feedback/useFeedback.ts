@@ -3,29 +3,47 @@ import { sendFeedback, type FeedbackData } from '@/core/requests/settings'
 import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { readDeviceFacts } from '@/platform/device'
-import { platform } from '@/platform/look'
+import { look } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 
+interface Reports {
+  /** Each try begins with it. */
+  onSend: () => void
+  /** The exchange has answered, but not taken the message. */
+  onRefused: () => void
+}
+
 /** Sends a message to the makers of the app, with what they need to know to understand it. */
-export function useFeedback() {
+export function useFeedback({ onSend, onRefused }: Reports) {
   const texts = useTexts()
   const { save } = useSave()
 
   /** True once the exchange has taken it: until then nothing of it may be lost. */
   return async function send(message: Pick<FeedbackData, 'message' | 'email' | 'rating' | 'role'>) {
-    const { version, buildNumber, systemVersion, brand, model } = await readDeviceFacts()
-    const data: FeedbackData = {
-      feedbackType: 'feedback',
-      ...message,
-      partner: PARTNER,
-      version,
-      build: buildNumber,
-      login: store.getState().auth.account,
-      os: platform,
-      osVersion: systemVersion,
-      device: `${brand} ${model}`,
-    }
-    const answer = await save(sendFeedback(data), { waiting: texts.SETTINGS_FEEDBACK_WAITING, atLeast: minSaveTime })
+    const answer = await save(
+      async ask => {
+        onSend()
+        const answer = await ask(sendFeedback(await describe(message)))
+        if (!answer.ok && answer.reason === 'refused') onRefused()
+        return answer
+      },
+      { waiting: texts.SETTINGS_FEEDBACK_WAITING, atLeast: minSaveTime, request: 'sendfeedback' },
+    )
     return !!answer?.ok
+  }
+}
+
+async function describe(message: Pick<FeedbackData, 'message'>): Promise<FeedbackData> {
+  const { version, buildNumber, systemVersion, brand, model } = await readDeviceFacts()
+  return {
+    feedbackType: 'feedback',
+    ...message,
+    partner: PARTNER,
+    version,
+    build: buildNumber,
+    login: store.getState().auth.account,
+    os: look,
+    osVersion: systemVersion,
+    device: `${brand} ${model}`,
   }
 }

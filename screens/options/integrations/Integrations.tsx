@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
@@ -6,9 +6,11 @@ import { isHarvik } from '@/core/config/partner'
 import { PLAN } from '@/core/config/plans'
 import { getCrms, getInfoMoreSettings, type Crm } from '@/core/requests/settings'
 import { useAnswer } from '@/core/session/useAnswer'
+import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { GradientComponent } from '@/ui/GradientComponent'
+import { HorisontalLine } from '@/ui/HorisontalLine'
 import { StyledPadding } from '@/ui/Layout'
 import { NoContentScreen } from '@/ui/NoContentScreen'
 import { Page } from '@/ui/Page'
@@ -25,10 +27,16 @@ export function Integrations() {
   const isOn = !!company.data?.srv?.includes('crm')
   const plan = isHarvik() ? company.data?.tariff : undefined
   const active = list.data?.crms?.filter(({ a }) => a) ?? []
-  const isLoaded = !!company.data && !!list.data
+  const isLoaded = !!company.data?.srv && !!list.data
 
   useEffect(() => amplitudeEvent(ampEvents.SETTINGS_INTEGRATIONS), [])
-  useStateReport(isLoaded, isOn, active.length > 0, plan)
+  useNewAnswer(company.data, () => {
+    if (!isOn) analyticsEvent(isHarvik() && plan !== PLAN.BUSINESS ? 'crm_cant' : 'crm_off')
+  })
+  useNewAnswer(isLoaded && list.data, () => {
+    const state = active.length > 0 ? 'on' : 'on_without_crm'
+    analyticsEvent('screen_Integrations', 'state', isOn ? state : 'off')
+  })
 
   const loaded = {
     data: isLoaded ? active : undefined,
@@ -57,16 +65,13 @@ export function Integrations() {
   )
 }
 
-/** Once for each answer that says something new. */
-function useStateReport(isLoaded: boolean, isOn: boolean, hasSystems: boolean, plan: string | undefined) {
-  const state = isOn ? (hasSystems ? 'on' : 'on_without_crm') : 'off'
-  const report = useEffectEvent(() => {
-    if (state === 'off') analyticsEvent(isHarvik() && plan !== PLAN.BUSINESS ? 'crm_cant' : 'crm_off')
-    analyticsEvent('screen_Integrations', 'state', state)
-  })
+/** Reports each answer that comes while the screen is open; one that was known before has been reported then. */
+function useNewAnswer(answer: unknown, report: () => void) {
+  const [known] = useState(answer)
+  const tell = useEffectEvent(report)
   useEffect(() => {
-    if (isLoaded) report()
-  }, [isLoaded, state])
+    if (answer && answer !== known) tell()
+  }, [answer, known])
 }
 
 function Connected({ systems }: { systems: readonly Crm[] }) {
@@ -84,6 +89,7 @@ function Connected({ systems }: { systems: readonly Crm[] }) {
     <>
       <Explanation />
       <CommonTitle>{texts.INTEGRATION_ACTIVE}</CommonTitle>
+      {isIos && <HorisontalLine leftRightMargin marginBottom={20} />}
       {systems.map(system => (
         <CrmCard key={system.n} system={system} />
       ))}

@@ -5,6 +5,7 @@ import { logContentView } from '@/core/analytics/crashLog'
 import { getInfoMoreSettings } from '@/core/requests/settings'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
+import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { HorisontalLine } from '@/ui/HorisontalLine'
@@ -18,7 +19,8 @@ export function AdditionalSetts() {
   const texts = useTexts()
   const { isSmallScreen } = useScreenSize()
   const answer = useAnswer(getInfoMoreSettings())
-  const sections = answer.data ? listOptions(answer.data, texts, isSmallScreen) : []
+  const data = answer.data?.error ? undefined : answer.data
+  const sections = data ? listOptions(data, texts, isSmallScreen) : []
 
   useEffect(() => {
     logContentView('AdditionalSetts')
@@ -30,15 +32,16 @@ export function AdditionalSetts() {
       hasTabBar
       title={texts.SETTINGS_ADDITIONAL_TITLE}
       back={{ action: 'settings' }}
-      loaded={answer}
+      loaded={{ ...answer, data }}
       request="moresettings"
     >
       {sections.map(({ title, note, rows }, index) => (
         <Fragment key={title}>
           {index > 0 && <HorisontalLine large />}
           <CommonTitle smallText={note}>{title}</CommonTitle>
+          {isIos && <HorisontalLine leftRightMargin />}
           {rows.map(row => (
-            <Option key={row.id} row={row} isLast={row === rows.at(-1)} />
+            <Option key={row.id} row={row} isLast={row === rows.at(-1) && index < sections.length - 1} />
           ))}
         </Fragment>
       ))}

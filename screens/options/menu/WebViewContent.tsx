@@ -1,15 +1,22 @@
+import { View } from 'react-native'
 import { WebPage } from '@/platform/webPage'
-import { Page } from '@/ui/Page'
+import { SpaceForMainHeader } from '@/ui/Layout'
+import { LeftBackButton } from '@/ui/LeftBackButton'
+import { MainHeader } from '@/ui/MainHeader'
 
 export interface WebViewContentProps {
   uri?: string
 }
 
-/** A page of the web; whatever isn't one stays empty. */
+/** A page of the web that fills the screen; whatever isn't one stays empty. */
 export function WebViewContent({ uri = '' }: WebViewContentProps) {
   return (
-    <Page>
-      <WebPage url={uri} style={{ flex: 1, minHeight: 600 }} />
-    </Page>
+    <View style={fill}>
+      <SpaceForMainHeader />
+      <WebPage url={uri} style={fill} />
+      <MainHeader leftIcon={<LeftBackButton />} />
+    </View>
   )
 }
+
+const fill = { flex: 1 }
