@@ -307,6 +307,7 @@ test('what is done with employees is reported, once each time', async ({ signedI
   await open(app, 'edit_account', 'save_employee')
   for (const field of ['name', 'pass', 'post', 'ext', 'email', 'phone']) await find(app, `employee_${field}`).click()
   await find(app, 'create_password').click()
+  await expect(find(app, 'employee_pass')).toHaveValue(/^\w{10}$/)
   await find(app, 'role_u').click()
   await find(app, 'forwarding').click()
   expect(await readEvents(app)).toEqual([
@@ -318,9 +319,9 @@ test('what is done with employees is reported, once each time', async ({ signedI
     'edit_ext',
     'edit_mail',
     'edit_phone',
-    'edit_role user',
     'auto_pass',
     '[account] auto pass',
+    'edit_role user',
     'switch_forward off',
   ])
 

@@ -19,6 +19,8 @@ export interface ListProps<Item> {
   rowHeight?: number | ((item: Item, index: number) => number | undefined)
   /** How high such a row usually is: as many are prepared at first as fill the list. */
   usualHeight?: number
+  /** What was searched for, or the like: with another subject the list begins anew, at its top. */
+  subject?: string
   /** A row that stays at the top until the next one of its kind comes: the title of a day. */
   isSticky?: (item: Item) => boolean
   /** Anything else the rows are drawn from: when it changes they are drawn again. */
@@ -47,6 +49,7 @@ export function List<Item>({
   renderRow,
   rowHeight,
   usualHeight = LOW_ROW,
+  subject = '',
   isSticky,
   extraData,
   onEndReached,
@@ -59,15 +62,15 @@ export function List<Item>({
   testID,
   ...scrollView
 }: ListProps<Item>) {
-  const data = useFirstRows(allRows)
+  const heightOf = typeof rowHeight === 'number' ? () => rowHeight : rowHeight
+  // The last row is never a title.
+  const lastRow = allRows.at(-1)
+  const estimate = (lastRow && heightOf?.(lastRow, allRows.length - 1)) ?? usualHeight
+  const data = useFirstRows(allRows, { subject, rowHeight: estimate, isGrowing: !!onEndReached })
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
   const { fontScale } = useScreenSize()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
-  const heightOf = typeof rowHeight === 'number' ? () => rowHeight : rowHeight
-  // The last row is never a title.
-  const lastRow = data.at(-1)
-  const estimate = (lastRow && heightOf?.(lastRow, data.length - 1)) ?? usualHeight
 
   useListHandle({ ref, list, isWhole: data === allRows, stickyRows })
 

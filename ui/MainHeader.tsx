@@ -107,13 +107,15 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
     .map(entry => (typeof entry === 'string' ? { text: entry } : entry))
     .filter(entry => entry?.text)
   const mostGrowth = entries.length > 1 ? 1 : 1.3 // two lines of them leave no more room
+  const growth = entries.length ? { ref: fitText, maxFontSizeMultiplier: 1.3 } : limitText(1.3)
   return (
     <>
       <Text
+        key={title}
         role="heading"
         numberOfLines={entries.length ? 1 : 2}
         adjustsFontSizeToFit
-        {...limitText(1.3)}
+        {...growth}
         style={styles.title}
       >
         {title}

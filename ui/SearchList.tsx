@@ -81,6 +81,7 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
       {...list}
       ref={ref}
       data={rows}
+      subject={search}
       isSticky={titleOf && isTitle}
       keyOf={row => ('title' in row ? `title ${row.title}` : keyOf(row.item))}
       rowHeight={rowHeight && ((row, index) => ('title' in row ? undefined : heightOf(rowHeight, row.item, index)))}

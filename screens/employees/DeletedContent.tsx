@@ -1,4 +1,3 @@
-import { SceneRouter, type SceneKey } from '@/core/router'
 import { getExchangeUrl } from '@/core/session/address'
 import { useAppSelector } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
@@ -6,6 +5,11 @@ import { useTexts } from '@/texts/useTexts'
 import { LinkInText } from '@/ui/LinkInText'
 import { NoContentScreen } from '@/ui/NoContentScreen'
 import { Page } from '@/ui/Page'
+import { showEmployees } from './employeeChanges'
+import { showSims } from './sims/simChanges'
+
+/** The lists that the way back may lead to. */
+const lists = { accounts: showEmployees, simCards: showSims }
 
 export interface DeletedContentProps {
   /** Whether what was wanted has come about; true unless given. */
@@ -15,8 +19,7 @@ export interface DeletedContentProps {
   linkText?: string
   /** The page of the web interface that the link opens. */
   linkPath?: string
-  /** The list that the way back leads to. */
-  screen: SceneKey
+  screen: keyof typeof lists
 }
 
 /** Tells that what was being edited exists no longer, and where others are looked after. */
@@ -27,7 +30,7 @@ export function DeletedContent(props: DeletedContentProps) {
   const { user, domain = '' } = splitAccount(account)
 
   return (
-    <Page header={{ gray: true }} onBack={() => SceneRouter.jump(screen)}>
+    <Page header={{ gray: true }} onBack={lists[screen]}>
       <NoContentScreen
         icon={{ name: isSuccess ? 'success' : 'cross_big' }}
         pageTitle={titleText}
