@@ -1,17 +1,9 @@
-import type { Page } from '@playwright/test'
 import { largeSize, makeCompany } from '../demo-pbx/company/company'
 import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
-import { print, withStage } from './browser'
+import { withStage } from './browser'
+import { printSlowest } from './reactions'
 import { printSmoothness, walk } from './scrolling'
-
-/** How long the page takes to show what a key or a finger does, from now on. */
-const watchReactions = `
-  window.reactions = []
-  new PerformanceObserver(list => reactions.push(...list.getEntries().map(({ duration }) => duration)))
-    .observe({ type: 'event', durationThreshold: 16 })`
-
-const readSlowest = (page: Page): Promise<number> => page.evaluate('Math.max(0, ...reactions)')
 
 void withStage(
   async ({ url, exchange, openPage }) => {
@@ -19,12 +11,11 @@ void withStage(
     await page.goto(url)
     await signIn(page, exchange, 'admin')
     await walk(page, 'tab_settings', 'settings_phones', 'phone_74990000103', 'phone_edit', 'phone_name')
-    await page.evaluate(watchReactions)
-    await find(page, 'phone_name').pressSequentially('Quick fox', { delay: 100 })
-    await walk(page, 'work_time', 'day_Mon')
-    for (const day of ['Mon', 'Tue', 'Wed']) await find(page, `day_${day}`).click()
-    await page.waitForTimeout(500)
-    print('a key or a switch of the editor, the slowest', await readSlowest(page), 'ms', 100)
+    await printSlowest(page, 'a key or a switch of the editor, the slowest', async () => {
+      await find(page, 'phone_name').pressSequentially('Quick fox', { delay: 100 })
+      await walk(page, 'work_time', 'day_Mon')
+      for (const day of ['Mon', 'Tue', 'Wed']) await find(page, `day_${day}`).click()
+    })
 
     await walk(page, 'back', 'path_work', 'route_target', 'employees')
     await printSmoothness(page, '5,000 employees to pick from', 'employees', 'account_')

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { memo, startTransition, useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { ShortEntry } from '@/core/utils/collections'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
@@ -12,15 +12,15 @@ import { useDepartments } from './useDepartments'
 export function SelectGroupMultiple({ title, selectedGroupsInitial = [], selectedMethod }: GroupsPickerProps) {
   const texts = useTexts()
   const departments = useDepartments()
-  const [chosen, setChosen] = useState(selectedGroupsInitial)
-  const isChosen = ({ key }: ShortEntry) => chosen.some(entry => entry.key === key)
+  const [initial] = useState(selectedGroupsInitial)
+  const [chosen, choose] = useState(initial)
+  const toggle = useCallback((department: ShortEntry) => choose(now => toggleIn(now, department)), [])
 
-  function choose(next: ShortEntry[]) {
-    setChosen(next)
-    selectedMethod(next)
-  }
-  const toggle = (department: ShortEntry) =>
-    choose(isChosen(department) ? chosen.filter(({ key }) => key !== department.key) : [...chosen, department])
+  // The tick is seen before the page below is drawn again.
+  const handBack = useEffectEvent(() => startTransition(() => selectedMethod([...chosen])))
+  useEffect(() => {
+    if (chosen !== initial) handBack()
+  }, [chosen, initial])
 
   return (
     <DepartmentPage
@@ -44,13 +44,11 @@ export function SelectGroupMultiple({ title, selectedGroupsInitial = [], selecte
             />
           }
           renderRow={(department, search) => (
-            <ChoiceRow
-              isTick
-              testID={`department_${department.key}`}
-              title={replaceSpacesWithOne(department.value)}
-              searchValue={search}
-              isChosen={isChosen(department)}
-              onPress={() => toggle(department)}
+            <DepartmentTick
+              department={department}
+              search={search}
+              isChosen={isIn(chosen, department)}
+              onPress={toggle}
             />
           )}
         />
@@ -60,3 +58,28 @@ export function SelectGroupMultiple({ title, selectedGroupsInitial = [], selecte
 }
 
 const nameOf = ({ value }: ShortEntry) => value
+const isIn = (chosen: readonly ShortEntry[], { key }: ShortEntry) => chosen.some(entry => entry.key === key)
+
+const toggleIn = (chosen: readonly ShortEntry[], department: ShortEntry) =>
+  isIn(chosen, department) ? chosen.filter(({ key }) => key !== department.key) : [...chosen, department]
+
+interface DepartmentTickProps {
+  department: ShortEntry
+  search: string
+  isChosen: boolean
+  /** Stays the same from one drawing to the next, or all rows are drawn again with every tick. */
+  onPress: (department: ShortEntry) => void
+}
+
+const DepartmentTick = memo(function DepartmentTick({ department, search, isChosen, onPress }: DepartmentTickProps) {
+  return (
+    <ChoiceRow
+      isTick
+      testID={`department_${department.key}`}
+      title={replaceSpacesWithOne(department.value)}
+      searchValue={search}
+      isChosen={isChosen}
+      onPress={() => onPress(department)}
+    />
+  )
+})
