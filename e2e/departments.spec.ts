@@ -4,7 +4,7 @@ import type { Exchange } from '../demo-pbx/exchange'
 import { expect, signIn, test } from './journey'
 import { expectReports } from './readEvents'
 import { find, open } from './steps'
-import { tap } from './tap'
+import { tap, walk } from './tap'
 import { drag } from './touch'
 
 test.use({ locale: 'en-US' })
@@ -373,6 +373,22 @@ test('a department that the company needs stays; another one is deleted after a 
   await expect(app.getByTestId('group_dep4')).toHaveCount(0)
   const deletion = ['click_delete_group', 'cancel_delete_group', 'confirm_delete_group', '[group] delete']
   await expectReports(app, ...deletion, 'delete_group_not_allowed')
+})
+
+test('somebody leads the departments that are ticked for him', async ({ signedIn: app, exchange }) => {
+  const { departments } = exchange.company
+  const led = () => departments.filter(({ heads }) => heads.includes('head')).map(({ id }) => id)
+  const [first = '', ...others] = led()
+  const another = departments.find(({ heads }) => !heads.includes('head'))?.id ?? ''
+  await walk(app, 'tab_settings', 'settings_accounts', 'account_head', 'edit_account', 'headed_departments')
+  await open(app, 'headed_departments', 'no_department')
+  await find(app, `department_${first}`).click()
+  await find(app, `department_${another}`).click()
+  await expect(find(app, `department_${another}`)).toBeChecked()
+  await open(app, 'back', 'save_employee')
+  await find(app, 'save_employee').click()
+  await expect(find(app, 'edit_account')).toBeVisible()
+  expect(led().toSorted()).toEqual([...others, another].toSorted())
 })
 
 test('a head changes how the own departments take calls, but not what they are called', async ({ app, exchange }) => {

@@ -3,6 +3,7 @@ import fc from 'fast-check'
 import { askPatiently } from '@/core/session/ask'
 import type { Sender, ServerReply } from '@/core/session/types'
 import { makeCompany } from '@/demo-pbx/company/company'
+import type { Menus } from '@/demo-pbx/company/menus'
 import type { Route, Routing } from '@/demo-pbx/company/routing'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
@@ -35,14 +36,17 @@ const targets = fc.constantFrom<Route>(
   { type: 'ivr', target: 'ivr_rest', name: `ivr_rest_${number.number}` },
   { type: 'fax', target: 'fax' },
   { type: 'hangup' },
+  { type: 'auto' },
 )
 const route = fc
-  .tuple(targets, greetings, fc.constantFrom({}, { priority: 2 }))
+  .tuple(targets, greetings, fc.constantFrom({}, { priority: 2, ftarget: '+7' }))
   .map(parts => Object.assign({}, ...parts))
 const schedules = fc.constantFrom({}, { schedule: { Mon: [79200, 21600], Tue: 'holiday' } })
+/** What a number that works around the clock may hold besides: `work` is left from another time. */
+const remains = fc.constantFrom({}, { disabled: true }, { recordCalls: true }, { work: { type: 'hangup' } })
 const routings: fc.Arbitrary<Routing> = fc
   .oneof(
-    fc.tuple(route, schedules, fc.constantFrom({}, { disabled: true }, { recordCalls: true })),
+    fc.tuple(route, schedules, remains),
     fc.tuple(
       fc.record({ work: route, other: route, customRoutes: fc.array(route, { maxLength: 2 }) }, { requiredKeys: [] }),
       schedules,
@@ -58,6 +62,13 @@ const routings: fc.Arbitrary<Routing> = fc
     }))
     return { ...routing, ...(customRoutes && { customRoutes }) }
   })
+
+const menuId = `ivr_${number.number}`
+const menus = fc.constantFrom<Menus>(
+  {},
+  { [menuId]: { ID: menuId, Name: 'Old', voice: null, Items: [{ Button: 1, Action: 'group', Data: 'dep1' }] } },
+  { [menuId]: { ID: menuId, Name: 'Bare' }, [`${menuId}5`]: { ID: `${menuId}5`, Name: 'Of another number' } },
+)
 
 /** What callers come to. A menu without a greeting begins with the usual words. */
 function describe(routing: Routing): Routing {
@@ -79,8 +90,9 @@ const isComplete = (routing: Routing) => JSON.stringify(describe(routing)) === J
 
 test('a number with a new name leads its calls where they went', async () => {
   await fc.assert(
-    fc.asyncProperty(routings, async routing => {
+    fc.asyncProperty(routings, menus, async (routing, held) => {
       number.routing = structuredClone(routing)
+      exchange.company.menus = structuredClone(held)
       const ask = <Reply>(command: Parameters<typeof askPatiently<Reply>>[1]) => askPatiently(sender, command)
       const loaded = await loadRouting(ask, number.number)
       if (!loaded.ok) throw new Error('The number has not been loaded')
@@ -90,6 +102,9 @@ test('a number with a new name leads its calls where they went', async () => {
       expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
       unmount()
       expect([number.name, number.routing]).toEqual(['New', describe(routing)])
+      expect(exchange.company.menus).toMatchObject(held)
+      const isAnswered = routing.type !== 'ivr' || routing.target !== 'ivr' || menuId in exchange.company.menus
+      expect(isAnswered).toBe(true)
     }),
   )
   expect(exchange.control.breaches).toEqual([])
