@@ -15,6 +15,9 @@ config.transformer.minifierConfig = {
   output: { ...minifierConfig.output, ascii_only: false },
 }
 
+/** A module runs when something of it is first used: most of them after the first picture. */
+config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } })
+
 // A build's settings are written into its script, so another build must not take that from the cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion = JSON.stringify(settings.sort())

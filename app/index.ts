@@ -2,6 +2,7 @@ import { registerRootComponent } from '@/platform/root'
 import { LogBox } from 'react-native'
 import { APPMETRICAKEY } from '@/core/config/constants'
 import { initPush } from '@/core/device/push'
+import { followTouches } from '@/platform/afterTouch'
 import { usageAnalytics } from '@/platform/analyticsServices'
 import { loadFonts } from '@/platform/fonts'
 import { pressBySpace } from '@/platform/press'
@@ -12,6 +13,7 @@ LogBox.ignoreLogs(['Remote debugger'])
 keepSplashScreen()
 loadFonts()
 pressBySpace()
+followTouches()
 initPush()
 usageAnalytics.start(APPMETRICAKEY)
 registerRootComponent(ProviderApp)

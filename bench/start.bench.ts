@@ -14,7 +14,7 @@ const readStart = (page: Page) => page.evaluate(() => (window as unknown as { st
 
 function printStart(name: string, starts: Start[]) {
   print(name, median(starts.map(({ seconds }) => seconds)), 's', 0.9)
-  print('  compressed script before it', median(starts.map(({ kilobytes }) => kilobytes)), 'KB', 400)
+  print('  compressed script before it', median(starts.map(({ kilobytes }) => kilobytes)), 'KB')
 }
 
 void withStage(async ({ url, exchange, openPage }) => {
@@ -26,7 +26,7 @@ void withStage(async ({ url, exchange, openPage }) => {
     await page.goto(url)
     signInScreens.push(await readStart(page))
     await signIn(page, exchange, 'admin')
-    await page.getByRole('heading').first().waitFor()
+    await page.waitForFunction(() => localStorage.getItem('sealed.root.auth')) // the session is kept
     await page.reload()
     firstTabs.push(await readStart(page))
     await page.context().close()

@@ -1,3 +1,4 @@
+import { DefaultLogin } from './DefaultLogin'
 import type { SceneRows } from '@/core/router/sceneRow'
 import type { PermissionStatus } from '@/platform/permissions/types'
 
@@ -23,7 +24,7 @@ declare module '@/core/router' {
 
 export const loginScenes: SceneRows<LoginScenes> = {
   loginScene: {
-    screen: () => import('@/login/DefaultLogin').then(file => file.DefaultLogin),
+    screen: async () => DefaultLogin, // the first picture of most starts: nothing else has to come before it
     stack: 'login',
     entrance: 'fade',
   },

@@ -1,5 +1,4 @@
-import { Animated, StyleSheet } from 'react-native'
-import { useEntrance } from '@/platform/sceneEntrance'
+import { EnteringView } from '@/platform/sceneEntrance'
 import { useLayers, type OpenScene } from './openScenes'
 import { Scene } from './Scene'
 import { sceneTable } from './sceneTable'
@@ -8,12 +7,9 @@ import { sceneTable } from './sceneTable'
 export const Layers = () => useLayers().map(scene => <Layer key={scene.key} scene={scene} />)
 
 /** A popup draws its own entrance; pages have one in the table. */
-function Layer({ scene: { key, name, isLeaving } }: { scene: OpenScene }) {
-  const entering = useEntrance(sceneTable[name].entrance ?? 'none')
-  return (
-    // On its way out a popup keeps all touches: a second tap must not press what comes to light.
-    <Animated.View pointerEvents={isLeaving ? 'box-only' : 'box-none'} style={[StyleSheet.absoluteFill, entering]}>
-      <Scene id={key} name={name} />
-    </Animated.View>
-  )
-}
+const Layer = ({ scene: { key, name, isLeaving } }: { scene: OpenScene }) => (
+  // On its way out a popup keeps all touches: a second tap must not press what comes to light.
+  <EnteringView entrance={sceneTable[name].entrance ?? 'none'} pointerEvents={isLeaving ? 'box-only' : 'box-none'}>
+    <Scene id={key} name={name} />
+  </EnteringView>
+)

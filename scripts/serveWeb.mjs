@@ -2,7 +2,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import { createServer } from 'node:http'
 import { extname, join, normalize, relative } from 'node:path'
-import { gzipSync } from 'node:zlib'
+import { brotliCompressSync, constants, gzipSync } from 'node:zlib'
 import { root } from './tools.mjs'
 
 const folder = join(root, 'build/web')
@@ -18,7 +18,10 @@ const types = {
   '.ttf': 'font/ttf',
   '.wasm': 'application/wasm',
 }
-const packed = new Map()
+/** Nearly as small as it can be made, in a quarter of a second for the largest script. */
+const brotli = file => brotliCompressSync(file, { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } })
+const packers = { br: brotli, gzip: gzipSync }
+const packed = { br: new Map(), gzip: new Map() }
 
 /** A path from outside never leaves the folder. */
 function findFile(path) {
@@ -26,9 +29,10 @@ function findFile(path) {
   return existsSync(file) && statSync(file).isFile() ? file : join(folder, 'index.html')
 }
 
-function pack(file) {
-  if (!packed.has(file)) packed.set(file, gzipSync(readFileSync(file)))
-  return packed.get(file)
+function pack(file, encoding) {
+  const known = packed[encoding]
+  if (!known.has(file)) known.set(file, packers[encoding](readFileSync(file)))
+  return known.get(file)
 }
 
 /** These carry a hash of their content in their names. */
@@ -40,8 +44,9 @@ export function serveWeb(port = 0) {
     const file = findFile(decodeURIComponent(new URL(request.url, 'http://any').pathname))
     const type = types[extname(file)] ?? 'application/octet-stream'
     const caching = isLasting(file) ? 'public, max-age=31536000, immutable' : 'no-cache'
-    const headers = { 'Content-Type': type, 'Content-Encoding': 'gzip', 'Cache-Control': caching }
-    response.writeHead(200, headers).end(pack(file))
+    const encoding = /\bbr\b/.test(request.headers['accept-encoding'] ?? '') ? 'br' : 'gzip'
+    const headers = { 'Content-Type': type, 'Content-Encoding': encoding, 'Cache-Control': caching }
+    response.writeHead(200, headers).end(pack(file, encoding))
   })
   return new Promise((resolve, reject) => {
     server.once('error', reject)

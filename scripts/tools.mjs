@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { fetchCommonLater } from './lazyCommon.mjs'
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
@@ -92,12 +93,16 @@ function isFree(port) {
 }
 
 /** Bundles the app. Phone bundles come out as Hermes bytecode. */
-export function exportApp(platforms, folder, env) {
+export function exportApp(platforms, folder, env, options = []) {
   const targets = platforms.flatMap(platform => ['--platform', platform])
-  return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder)], env)
+  return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder), ...options], env)
 }
 
-export const exportWeb = () => exportApp(['web'], 'web', demoSettings(8090))
+export async function exportWeb(folder = 'web', options = []) {
+  const result = await exportApp(['web'], folder, demoSettings(8090), options)
+  if (result.ok) fetchCommonLater(join(root, 'build', folder))
+  return result
+}
 
 /** Settings of an app whose services are those of the demo exchange at this port. */
 export function demoSettings(port) {

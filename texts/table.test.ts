@@ -39,6 +39,7 @@ function holdKazakh() {
 }
 
 beforeEach(() => {
+  textDictionaries['en-US'] = english
   delete textDictionaries['kk-KZ']
   void signIn('pomira')
 })

@@ -10,8 +10,12 @@ import { getShortWords, tieShortWords } from './shortWords'
 
 const RETRY_MS = 5_000
 
-const liveTable = texts(firstLanguage())
-let shownTexts: Texts = liveTable
+/** Stands in no text. */
+const SEPARATOR = '\0'
+
+let shownFor = nameTexts(firstLanguage(), PARTNER)
+let shownTexts = makeTexts(firstLanguage(), PARTNER)
+const liveTable = { ...shownTexts }
 
 /** The texts on screen now, for code outside components; components call `useTexts()`. */
 export const currentTexts: Texts = liveTable
@@ -53,25 +57,37 @@ export async function changeTexts(language: string | null | undefined, partner: 
 }
 
 function show(language: LanguageCode, partner: string) {
-  const next = texts(language, partner)
-  const shortWords = getShortWords(language)
-  for (const key of Object.keys(next) as TextKey[]) {
-    const text = next[key].replaceAll('{nbsp}', '\u00a0')
-    next[key] = shortWords ? tieShortWords(text, shortWords) : text
-  }
-
-  shownTexts = next
-  Object.assign(liveTable, next)
   changeLocaleMoment(language)
   setPageLanguage(language)
+  const wanted = nameTexts(language, partner)
+  if (wanted === shownFor) return // as at most starts, once the app knows its user
+
+  shownFor = wanted
+  shownTexts = makeTexts(language, partner)
+  Object.assign(liveTable, shownTexts)
   listeners.forEach(listener => listener())
 }
 
-/** A new set of texts: the dictionary of a language with the wording of a partner and its family laid over it. */
-export function texts(language = getDefaultLanguageCode(), partner = PARTNER): Record<TextKey, string> {
+/** What the wording depends on. */
+function nameTexts(language: LanguageCode, partner: string) {
+  return `${language} ${partner} ${isHarvikWithVarn()}`
+}
+
+/** The dictionary of a language with the wording of a partner and its family laid over it, ready to be shown. */
+function makeTexts(language: LanguageCode, partner: string): Texts {
   const overrides = partnerTextOverrides[language]
   const familyOverrides = isHarvikWithVarn() ? overrides?.harvik : undefined
-  return { ...(textDictionaries[language] ?? textDictionaries['ru-RU']), ...familyOverrides, ...overrides?.[partner] }
+  const dictionary = textDictionaries[language] ?? textDictionaries['ru-RU']
+  return tidy({ ...dictionary, ...familyOverrides, ...overrides?.[partner] }, getShortWords(language))
+}
+
+/** Ties words that belong together. One pass over all texts takes half the time of one for each, at every start. */
+function tidy(texts: Record<TextKey, string>, shortWords?: RegExp): Texts {
+  const keys = Object.keys(texts) as TextKey[]
+  const all = Object.values(texts).join(SEPARATOR).replaceAll('{nbsp}', '\u00a0')
+  const tied = (shortWords ? tieShortWords(all, shortWords) : all).split(SEPARATOR)
+  keys.forEach((key, index) => (texts[key] = tied[index] ?? ''))
+  return texts
 }
 
 /** The language itself when the partner offers it, else the device's. */

@@ -1,13 +1,7 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react'
-import {
-  Animated,
-  Keyboard,
-  KeyboardAvoidingView,
-  StyleSheet,
-  type ScrollView,
-  type ScrollViewProps,
-} from 'react-native'
+import { Keyboard, KeyboardAvoidingView, StyleSheet, type ScrollView, type ScrollViewProps } from 'react-native'
 import { isAndroid, isIos, platform } from '@/platform/look'
+import { FollowedScrollView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { useKeyboardShown } from './useKeyboardShown'
@@ -62,7 +56,7 @@ export function KeyboardScrollWrapper({
       keyboardVerticalOffset={GAP_OVER_KEYBOARD}
       style={[styles.fill, withOpacityNav && styles.reachesUp]}
     >
-      <Animated.ScrollView
+      <FollowedScrollView
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         {...dismissOnDrag}
@@ -78,7 +72,7 @@ export function KeyboardScrollWrapper({
         ]}
       >
         {content}
-      </Animated.ScrollView>
+      </FollowedScrollView>
     </KeyboardAvoidingView>
   )
 }

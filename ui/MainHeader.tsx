@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
-import { Animated, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View, type Animated } from 'react-native'
 import { fitText, limitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
+import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { BlurredBackground } from './BlurredBackground'
@@ -60,13 +61,14 @@ export function MainHeader(props: MainHeaderProps) {
 function Background(props: MainHeaderProps) {
   const { MainHeader: theme } = useTheme()
   const styles = useStyles(makeStyles)
-  const shadowOpacity = findShadowOpacity(props)
+  const shadow = findShadow(props)
   const isSeeThrough = isIos && theme.enabledIosBlur && !props.gray
   const backgroundColor = props.gray ? theme.backgroundColorGray : theme.androidBackgroundColor
 
   return (
     <>
-      {shadowOpacity !== 0 && <Animated.View style={[styles.shadow, { backgroundColor, opacity: shadowOpacity }]} />}
+      {shadow === 'full' && <View style={[styles.shadow, { backgroundColor }]} />}
+      {typeof shadow === 'object' && <MovingView opacity={shadow} style={[styles.shadow, { backgroundColor }]} />}
       {!isSeeThrough && <View style={[StyleSheet.absoluteFill, { backgroundColor }]} />}
       {isSeeThrough && !props.withoutOpacity && <BlurredBackground color={theme.backgroundColor} />}
       {isIos && !props.disableBottomLine && !props.large && <View style={styles.bottomLine} />}
@@ -74,10 +76,11 @@ function Background(props: MainHeaderProps) {
   )
 }
 
-function findShadowOpacity({ large, withShadow, animatedValue, sectionList }: MainHeaderProps) {
-  if (isIos || large) return 0
-  if (withShadow) return 1
-  if (!animatedValue) return 0
+/** Its strength, if it follows the scroll. */
+function findShadow({ large, withShadow, animatedValue, sectionList }: MainHeaderProps) {
+  if (isIos || large) return 'none'
+  if (withShadow) return 'full'
+  if (!animatedValue) return 'none'
 
   const untilSectionTitle = { inputRange: [0, 10, 60], outputRange: [0, 1, 0] }
   const forGood = { inputRange: [0, 10], outputRange: [0, 1] }

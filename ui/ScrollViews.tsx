@@ -1,6 +1,5 @@
 import type { Ref } from 'react'
 import {
-  Animated,
   StyleSheet,
   View,
   type NativeScrollEvent,
@@ -9,6 +8,7 @@ import {
   type ScrollViewProps,
 } from 'react-native'
 import { isIos } from '@/platform/look'
+import { FollowedScrollView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { PullToRefresh } from './PullToRefresh'
@@ -23,7 +23,7 @@ export function ScrollViewWrapper({ children, ref, ...scrollView }: ScrollViewPr
   const { bottomInset } = useScreenSize()
   const hasNotch = isIos && bottomInset > 0
   return (
-    <Animated.ScrollView
+    <FollowedScrollView
       ref={ref}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={!hasNotch}
@@ -33,7 +33,7 @@ export function ScrollViewWrapper({ children, ref, ...scrollView }: ScrollViewPr
       style={[styles.underHeader, scrollView.style]}
     >
       <View style={styles.belowHeader}>{children}</View>
-    </Animated.ScrollView>
+    </FollowedScrollView>
   )
 }
 
@@ -52,7 +52,7 @@ export function RefreshScrollView(props: RefreshScrollViewProps) {
   const top = progressViewOffset ?? MainHeader.height + headerPadding
 
   return (
-    <Animated.ScrollView
+    <FollowedScrollView
       {...scrollView}
       scrollEventThrottle={FRAME_MS}
       contentContainerStyle={{ paddingTop: top }}
@@ -61,7 +61,7 @@ export function RefreshScrollView(props: RefreshScrollViewProps) {
       }
     >
       {children}
-    </Animated.ScrollView>
+    </FollowedScrollView>
   )
 }
 

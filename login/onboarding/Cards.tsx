@@ -8,7 +8,7 @@ import {
   type ScrollView,
 } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
-import { nativeDriver } from '@/platform/motion'
+import { FollowedScrollView, nativeDriver } from '@/platform/motion'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -47,7 +47,7 @@ export function Cards({ data, onFinish }: { data: readonly OnboardingCardProps[]
           ))
           .reverse()}
         {/* Only takes the swipes: the cards move in their own ways. */}
-        <Animated.ScrollView
+        <FollowedScrollView
           ref={strip}
           horizontal
           pagingEnabled
@@ -60,7 +60,7 @@ export function Cards({ data, onFinish }: { data: readonly OnboardingCardProps[]
           {data.map(card => (
             <View key={card.title} style={{ width }} />
           ))}
-        </Animated.ScrollView>
+        </FollowedScrollView>
       </View>
       <View style={styles.dots}>
         <SwiperPagination

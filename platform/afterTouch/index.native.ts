@@ -1,3 +1,5 @@
-import type { AfterTouch } from './types'
+import type { AfterTouch, FollowTouches } from './types'
+
+export const followTouches: FollowTouches = () => {}
 
 export const afterTouch: AfterTouch = action => action()

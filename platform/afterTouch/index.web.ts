@@ -1,8 +1,11 @@
-import type { AfterTouch } from './types'
+import type { AfterTouch, FollowTouches } from './types'
 
 let isDown = false
-addEventListener('mousedown', () => (isDown = true), true)
-addEventListener('mouseup', () => (isDown = false), true)
+
+export const followTouches: FollowTouches = () => {
+  addEventListener('mousedown', () => (isDown = true), true)
+  addEventListener('mouseup', () => (isDown = false), true)
+}
 
 export const afterTouch: AfterTouch = action => {
   if (isDown) addEventListener('mouseup', () => setTimeout(action), { once: true, capture: true })

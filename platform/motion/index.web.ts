@@ -3,3 +3,4 @@ import type { NativeDriver } from './types'
 export { MovingView } from './MovingView'
 export { useSweep } from './sweep'
 export const nativeDriver: NativeDriver = false
+export { ScrollView as FollowedScrollView } from 'react-native'

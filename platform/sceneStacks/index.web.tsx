@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
-import { Animated, StyleSheet, View } from 'react-native'
-import { useEntrance } from '../sceneEntrance'
+import { StyleSheet, View } from 'react-native'
+import { EnteringView } from '../sceneEntrance'
 import type { Entrance } from '../sceneEntrance/types'
 import type { OpenScene, OpenStacks, SceneStacks as Draw, SceneStacksProps, StackedScene, Stacks } from './types'
 
@@ -68,14 +68,11 @@ interface CardProps {
   children: ReactNode
 }
 
-function Card({ entrance, isCovered, children }: CardProps) {
-  const entering = useEntrance(entrance)
-  return (
-    <Animated.View style={[StyleSheet.absoluteFill, styles.card, entering, isCovered && styles.covered]}>
-      {children}
-    </Animated.View>
-  )
-}
+const Card = ({ entrance, isCovered, children }: CardProps) => (
+  <EnteringView entrance={entrance} style={[styles.card, isCovered && styles.covered]}>
+    {children}
+  </EnteringView>
+)
 
 /** A hidden tab keeps its size: its lists would take rows without a height for the end of their content. */
 const hidden: object = { ...StyleSheet.absoluteFill, visibility: 'hidden' }

@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native'
-import type { UseEntrance } from './types'
+import { StyleSheet, View } from 'react-native'
+import type { EnteringView as Draw } from './types'
 
 /** The browser moves it by itself, so it stays smooth while the scene is still being built. */
 const comeIn = (from: object, to: object): object => ({
@@ -17,4 +17,6 @@ const styles = StyleSheet.create({
   none: {},
 })
 
-export const useEntrance: UseEntrance = entrance => styles[entrance]
+export const EnteringView: Draw = ({ entrance, style, ...view }) => (
+  <View {...view} style={[StyleSheet.absoluteFill, style, styles[entrance]]} />
+)

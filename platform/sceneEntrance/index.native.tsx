@@ -1,8 +1,12 @@
 import { useEffect } from 'react'
-import { Animated, Easing, useAnimatedValue, useWindowDimensions } from 'react-native'
-import type { UseEntrance } from './types'
+import { Animated, Easing, StyleSheet, useAnimatedValue, useWindowDimensions } from 'react-native'
+import type { Entrance, EnteringView as Draw } from './types'
 
-export const useEntrance: UseEntrance = entrance => {
+export const EnteringView: Draw = ({ entrance, style, ...view }) => (
+  <Animated.View {...view} style={[StyleSheet.absoluteFill, style, useEntrance(entrance)]} />
+)
+
+function useEntrance(entrance: Entrance) {
   const { width, height } = useWindowDimensions()
   const progress = useAnimatedValue(entrance === 'none' ? 1 : 0)
 
