@@ -1,7 +1,8 @@
 import { openDashboardActions } from '@/core/store/actions'
 import { store } from '@/core/store/store'
 import { storage } from '@/platform/storage'
-import { offerSurvey, showAnnouncement, showBinding, showNews, showPromotion, showUnseen } from './greetings'
+import { findBinding, findMessage, findNews, findPromotion, findSurvey } from './greetings'
+import { countLaunch } from './versions'
 
 /** Between the dashboard and the first greeting, and between two of them. */
 const PAUSE_MS = 500
@@ -16,14 +17,16 @@ export async function startUp(isWatched: () => boolean) {
   const isFirst = !store.getState().sessionSettings.isOpenDashboard
   if (isFirst) openDashboardActions(store.dispatch)
 
-  const binding = await storage.get('SUCCESSFUL_BINDING')
-  const others = binding ? [() => showBinding(binding)] : [showNews, offerSurvey, showAnnouncement, showUnseen]
-  const greetings = [showPromotion, ...(isFirst || binding ? others : [])]
+  const isBound = !!(await storage.get('SUCCESSFUL_BINDING'))
+  if (isFirst && !isBound) await countLaunch()
+  const others = isBound ? [findBinding] : isFirst ? [findNews, findSurvey, findMessage] : []
 
   await pause()
-  for (const show of greetings) {
+  for (const find of [findPromotion, ...others]) {
+    const show = await find()
+    if (!show) continue
     if (!isWatched()) return
-    const hasShown = await show()
-    if (hasShown) await pause()
+    await show()
+    await pause()
   }
 }
