@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, signIn, test } from './journey'
+import { readEvents } from './readEvents'
 import { find, tap, walk } from './tap'
 
 const figures = (app: Page) => app.getByTestId(/^today_/)
@@ -29,16 +30,29 @@ const startOfToday = () => new Date().setHours(0, 0, 0, 0)
 test('each figure of the day leads to exactly its calls', async ({ signedIn: app }) => {
   await expect(figures(app).first()).toBeVisible()
   const ids = await figures(app).evaluateAll(all => all.map(({ dataset }) => dataset.testid ?? ''))
+  expect(ids.sort()).toEqual(['today_all', 'today_in', 'today_missed', 'today_out'])
+  await readEvents(app)
+  const counts: Record<string, string | undefined> = {}
   for (const id of ids) {
-    const [count] = /\d+/.exec(await app.getByTestId(id).innerText()) ?? []
+    counts[id] = /\d+/.exec(await app.getByTestId(id).innerText())?.[0]
     await app.getByTestId(id).click()
-    await expect(period(app)).toContainText(`За сегодня (${count} `)
+    await expect(period(app)).toContainText(`За сегодня (${counts[id]} `)
+    const kind = id.replace('today_', '')
+    const touched = [`click_diagram ${kind}`, `[dashboard] touch dashboard ${kind}`]
+    expect(await readEvents(app)).toEqual([...touched, 'screen_History', 'History open'])
     await app.getByTestId('tab_dashboard').click()
+    await expect.poll(() => readEvents(app)).toContain('Dashboard open')
   }
+
   await walk(app, 'week_calls', 'history_period')
   await expect(period(app)).toContainText('За эту неделю')
   await walk(app, 'tab_dashboard', 'week_statistics')
   await tap(find(app, 'week_statistics'), app.getByRole('heading', { name: 'Статистика' }))
+  const today = find(app, 'calls_period').first()
+  await expect(today).toHaveAccessibleName(new RegExp(`, ${counts.today_all}$`))
+  const reports = await readEvents(app)
+  const ways = ['history_button', '[dashboard] button history', 'stat_button', '[dashboard] button stat']
+  expect(reports.filter(event => /button/.test(event))).toEqual(ways)
 })
 
 test('a company without calls, a day without any, and the first one', async ({ app, exchange }) => {
@@ -70,15 +84,25 @@ test('offline and back, a refusal, and an answer that comes late', async ({ sign
   await app.getByTestId('popup_action2').click()
   await expect(figures(app).first()).toBeVisible()
 
+  await readEvents(app)
   const late = holdAnswers(exchange, 'getstat')
   await app.clock.install()
   await app.getByTestId('reload').press('Enter')
   await late.asked
   await app.clock.runFor(26_000)
   await expect(app.getByTestId('try_again')).toBeVisible()
+  const told = ['[error] screen dashboard timeout historyexists', 'requestTimeout dashboard historyexists']
+  expect((await readEvents(app)).filter(event => /error|Timeout/.test(event)).sort()).toEqual(told)
   await app.clock.resume()
   late.release()
   await expect(figures(app).first()).toBeVisible()
+})
+
+test('who may not see the statistics isn’t led there', async ({ app, exchange }) => {
+  exchange.company.signIn = { accessRights: { dashboard: true, history: { external: { calls: true } } } }
+  await signIn(app, exchange, 'admin')
+  await expect(app.getByTestId('week_calls')).toBeVisible()
+  await expect(app.getByTestId('week_statistics')).toHaveCount(0)
 })
 
 test('yesterday’s figures are gone when the user comes back on a new day', async ({ signedIn: app }) => {

@@ -119,6 +119,7 @@ test('the announcement of the year can be held, and closed in every way', async 
   await app.clock.install()
   await app.mouse.move(200, 300)
   await app.mouse.down()
+  await app.clock.runFor(300) // from here on it is held
   await app.clock.runFor(20_000)
   await expect(app.getByTestId('play')).toBeInViewport()
   await app.mouse.up()
@@ -136,9 +137,10 @@ test.describe('the edition of duskvane tells its news as a story', () => {
     const slides = app.getByTestId('story_slides')
     const beAt = (slide: string) => expect(slides).toHaveAttribute('aria-valuenow', slide)
     await beUpdated(app)
+    await app.clock.install()
     await signIn(app, exchange, 'admin')
     await beAt('1')
-    await app.clock.install()
+    await app.clock.pauseAt(Date.now() + 2_000) // however slow the machine is
     await app.getByTestId('story_touch').click({ position: { x: 370, y: 300 } })
     await beAt('2')
     await slides.press('ArrowRight')
@@ -147,6 +149,7 @@ test.describe('the edition of duskvane tells its news as a story', () => {
     await beAt('2')
     await app.mouse.move(370, 300)
     await app.mouse.down()
+    await app.clock.runFor(300) // from here on it is held
     await app.clock.runFor(20_000)
     await app.mouse.up()
     await beAt('2')

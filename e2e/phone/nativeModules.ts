@@ -52,6 +52,9 @@ Object.assign(ScrollView.prototype, {
 const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
 Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
 
+process.env.EXPO_PUBLIC_SURVEY_URL = 'https://forms.example/survey'
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+
 // An edition without keys of its own for the outside services.
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))
 jest.mock('@react-native-firebase/analytics', () => ({}))

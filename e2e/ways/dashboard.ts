@@ -1,4 +1,6 @@
+import type { Page } from '@playwright/test'
 import type { GreetingName } from '../../demo-pbx/company/greetings'
+import { openGallery } from '../openGallery'
 import { signIn } from '../signIn'
 import { walk } from '../tap'
 import type { Way, Ways } from './way'
@@ -22,6 +24,12 @@ const greeted =
     await signIn(app, exchange, 'admin')
     await walk(app, ...testIDs)
   }
+
+async function tryEdition(app: Page, partner: string) {
+  const address = new URL(app.url())
+  address.searchParams.set('partner', partner)
+  await app.goto(address.href)
+}
 
 export const dashboardWays: Ways = {
   dashboard: counted(40, 25, 8),
@@ -57,5 +65,27 @@ export const dashboardWays: Ways = {
     await app.evaluate(() => localStorage.setItem('VERSION', '2.1.0'))
     await signIn(app, exchange, 'admin')
     await walk(app, 'news_card15')
+  },
+  'news in a story': async (app, exchange) => {
+    await tryEdition(app, 'duskvane')
+    await app.evaluate(() => localStorage.setItem('VERSION', '2.11.0'))
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'story_button')
+  },
+  'news survey': async (app, exchange) => {
+    const data = { type: 'card', title: 'Опрос', button: { text: 'Открыть', action: 'survey' } }
+    exchange.company.signIn = { notifications: [{ id: 1, data }] }
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'notification_button')
+    await app.getByTestId('notification_button').click()
+    await app.frameLocator('iframe').getByRole('textbox').waitFor()
+  },
+  'news year': async app => {
+    await openGallery(app, 'Stories')
+    await app.getByTestId('story-year').click()
+  },
+  'news year from the foot up': async app => {
+    await openGallery(app, 'Stories')
+    await app.getByTestId('story-vertical').click()
   },
 }

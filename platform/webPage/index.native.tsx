@@ -8,6 +8,7 @@ export const WebPage: WebPageType = ({ url, onMessage, script, style }) => {
 
   return (
     <WebView
+      testID="web_page"
       source={{ uri: page.url }}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => {

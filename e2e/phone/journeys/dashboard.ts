@@ -12,3 +12,16 @@ test('from the figures of the day to their calls; a notification that fills the 
   exchange.company.greeting = undefined
   await find('tab_dashboard')
 })
+
+test('the survey opens inside the app, for the account that is signed in', async () => {
+  const data = { type: 'card', title: 'Survey', button: { text: 'Open', action: 'survey' } }
+  exchange.company.signIn = { notifications: [{ id: 'survey', data }] }
+  await signOut()
+  await signIn()
+  await press('notification_button')
+  const form = await find('web_page')
+  expect(form.props.source.uri).toBe(`https://forms.example/survey#login=admin@${exchange.domain}`)
+  exchange.company.signIn = undefined
+  await press('back')
+  await find('tab_dashboard')
+})
