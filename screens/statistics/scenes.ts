@@ -41,8 +41,5 @@ export const statisticScenes: SceneRows<StatisticScenes> = {
     screen: () => import('./StatisticFilter').then(file => file.StatisticFilter),
     stack: 'statisticTab',
   },
-  statisticCall: {
-    screen: () => import('./employees/StatisticCard').then(file => file.StatisticCard),
-    entrance: 'side',
-  },
+  statisticCall: { screen: () => import('./employees/StatisticCall').then(file => file.StatisticCall) },
 }
