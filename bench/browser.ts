@@ -26,6 +26,7 @@ export async function withStage<T>(measure: (stage: Stage) => Promise<T>, compan
     const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, locale: 'ru-RU' })
     const page = await context.newPage()
     await page.addInitScript(() => localStorage.setItem('ALREADY_LAUNCHED', 'true'))
+    await page.addInitScript({ path: 'bench/deliverApart.js' })
     const tools = await context.newCDPSession(page)
     await tools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
     return page

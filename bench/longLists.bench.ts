@@ -20,6 +20,7 @@ async function printSearch(page: Page, text: string, row: string) {
   print('  a search', Number(await page.evaluate(`timeSearch(${JSON.stringify(row)})`)), 'ms', 100)
 }
 
+const charge = '[data-testid=charges] [data-testid=charge]'
 const employee = '[data-testid^=account_]'
 const card = '[data-testid^=sim_]'
 
@@ -29,6 +30,11 @@ void withStage(
     await page.addInitScript({ path: 'bench/watchAnswer.js' })
     await page.goto(url)
     await signIn(page, exchange, 'admin')
+    await find(page, 'tab_tariff').dispatchEvent('click')
+    print('10,000 charges painted', await timeList(page, 'all_operations', '"long_comment"', charge), 'ms', 300)
+    await printSmoothness(page, '  scrolled by finger', 'charges', 'charge')
+    await find(page, 'back').last().dispatchEvent('click')
+
     await find(page, 'tab_settings').dispatchEvent('click')
     print('5,000 employees painted', await timeList(page, 'settings_accounts', '"users"', employee), 'ms', 300)
     await printSmoothness(page, '  scrolled by finger', 'accounts', 'account_')

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react'
+import { useDeferredValue, useEffect, useMemo } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
@@ -9,6 +9,7 @@ import { isIos } from '@/platform/look'
 import { network } from '@/platform/network'
 import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine } from '@/ui/HorisontalLine'
+import { BottomView } from '@/ui/Layout'
 import { List } from '@/ui/List'
 import { Page } from '@/ui/Page'
 import { SectionHeader } from '@/ui/SectionHeader'
@@ -17,13 +18,15 @@ import { flattenCharges, groupCharges } from './charges'
 import { LoadingOperationHistory } from './Loading'
 import { useFinance } from './useFinance'
 
+/** They fill the first screen. The thousands behind them follow once these are painted. */
+const FIRST_CHARGES = 14
+
 type Row = { day: string } | { charge: Charge; key: string; isLastOfDay: boolean }
 
 /** All charges of the company under the days on which they were made. */
 export function OperationsHistory() {
   const texts = useTexts()
   const loaded = useFinance(getChangesHistoryData(), Array.isArray)
-  const rows = useMemo(() => toRows(loaded.data ?? []), [loaded.data])
 
   useEffect(() => {
     logContentView('OperationsHistory')
@@ -44,25 +47,38 @@ export function OperationsHistory() {
       loaded={loaded}
       request="charges"
       placeholder={<LoadingOperationHistory />}
-      list={
-        <List
-          testID="charges"
-          data={rows}
-          keyOf={row => ('day' in row ? row.day : row.key)}
-          isSticky={row => 'day' in row}
-          refreshing={loaded.isLoading}
-          onRefresh={() => void refresh()}
-          renderRow={row =>
-            'day' in row ? (
-              <SectionHeader onlyTitle={row.day} disableBottomLine={!isIos} />
-            ) : (
-              <>
-                <ChargeRow charge={row.charge} disableBottomLine={row.isLastOfDay} />
-                {row.isLastOfDay && <HorisontalLine large leftRightMargin={isIos} />}
-              </>
-            )
-          }
-        />
+      list={<Charges charges={loaded.data ?? []} isLoading={loaded.isLoading} onRefresh={() => void refresh()} />}
+    />
+  )
+}
+
+interface ChargesProps {
+  charges: readonly Charge[]
+  isLoading: boolean
+  onRefresh: () => void
+}
+
+function Charges({ charges, isLoading, onRefresh }: ChargesProps) {
+  const shown = useDeferredValue(charges, charges.slice(0, FIRST_CHARGES))
+  const rows = useMemo(() => toRows(shown), [shown])
+  return (
+    <List
+      testID="charges"
+      data={rows}
+      keyOf={row => ('day' in row ? row.day : row.key)}
+      isSticky={row => 'day' in row}
+      refreshing={isLoading}
+      onRefresh={onRefresh}
+      footer={<BottomView bottom={20} />}
+      renderRow={(row, index) =>
+        'day' in row ? (
+          <SectionHeader onlyTitle={row.day} disableBottomLine={!isIos} />
+        ) : (
+          <>
+            <ChargeRow charge={row.charge} disableBottomLine={row.isLastOfDay} />
+            {row.isLastOfDay && <HorisontalLine large={index < rows.length - 1} leftRightMargin={isIos} />}
+          </>
+        )
       }
     />
   )

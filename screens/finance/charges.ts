@@ -39,12 +39,18 @@ export interface DayOfCharges {
 /** Charges by their days, in the order in which the days first come. One without a date joins the day above it. */
 export function groupCharges(charges: readonly Charge[]): DayOfCharges[] {
   const days = new Map<string, Charge[]>()
-  let last = ''
+  let [day, start, end] = ['', 0, 0]
   for (const charge of charges) {
-    last = dayOf(charge) ?? last
-    const ofDay = days.get(last)
+    const time = Date.parse(charge.timestamp)
+    // Of thousands most are of the same day as the one above: only a new day has to be written.
+    if (time < start || time >= end) {
+      day = statisticMonthTableFormat(time)
+      start = new Date(time).setHours(0, 0, 0, 0)
+      end = new Date(time).setHours(24, 0, 0, 0)
+    }
+    const ofDay = days.get(day)
     if (ofDay) ofDay.push(charge)
-    else days.set(last, [charge])
+    else days.set(day, [charge])
   }
-  return [...days].map(([day, ofDay]) => ({ day, charges: ofDay }))
+  return [...days].map(([title, ofDay]) => ({ day: title, charges: ofDay }))
 }
