@@ -9,6 +9,17 @@ export async function readEvents(app: Page) {
     .map(({ name, properties: { count, ...others } = {} }) => [name, ...Object.values(others)].join(' '))
 }
 
+/** Waits until exactly these have been reported since the last time. One that comes twice is found by the next look. */
+export async function expectOnly(app: Page, ...events: string[]) {
+  const told: string[] = []
+  await expect
+    .poll(async () => {
+      told.push(...(await readEvents(app)))
+      return told
+    })
+    .toEqual(events)
+}
+
 /** Looks for these among all that was reported since the last time. */
 export const expectReports = async (app: Page, ...events: string[]) =>
   expect(await readEvents(app)).toEqual(expect.arrayContaining(events))

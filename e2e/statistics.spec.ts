@@ -4,16 +4,10 @@ import { moscow } from '../demo-pbx/company/company'
 import { changeVersion } from '../demo-pbx/company/plan'
 import { expect, signIn, test } from './journey'
 import { readEvents } from './readEvents'
+import { choose } from './steps'
 import { find, tap } from './tap'
 
 const openStatistics = (app: Page) => app.getByTestId('tab_statistics').click()
-
-async function choose(app: Page, row: string, choice: string) {
-  const entry = find(app, `choice_${choice}`)
-  await tap(find(app, row), entry)
-  await entry.click()
-  await expect(entry).toHaveCount(0)
-}
 
 /** What a screen reader says of a row: its title, its figure, then the same of the small line. */
 async function readFigures(app: Page, row: string, place = 0) {
