@@ -28,11 +28,15 @@ interface Names {
 export function useFailedLoad({ data, failure, reload }: Loaded, { request, tag, step }: Names) {
   const scene = useScene()
 
+  /** Coming back from the message may have begun a load of its own. */
+  const tryAgain = useEffectEvent((told: Failure) => {
+    if (failure === told) reload()
+  })
   const tell = useEffectEvent(async (reason: Failure) => {
     if (scene.id && !SceneRouter.isOnTop(scene.id)) return // it may be the answer of another scene too
     noteRefusal(reason, tag, step)
     const isShown = data !== undefined
-    if (isShown && (await offerRetry(reason, { request, scene: scene.id }))) reload()
+    if (isShown && (await offerRetry(reason, { request, scene: scene.id }))) tryAgain(reason)
   })
   useEffect(() => {
     if (failure) void tell(failure)
