@@ -18,7 +18,10 @@ const press = (testID: string) => (app: Page) => find(app, testID).last().click(
 
 test('whatever is done with the calls is told once', async ({ signedIn: app }) => {
   const open: Step = [
-    () => walk(app, 'tab_statistics', 'calls_total'),
+    async () => {
+      await app.getByTestId('tab_statistics').click() // a second press would be told too
+      await find(app, 'calls_total').waitFor()
+    },
     'tab_statistics',
     '[navigation] tab statistics',
     'screen_StatisticsCalls',
