@@ -12,9 +12,11 @@ import { FinancePage } from './FinancePage'
 import { describeVersion, listHarvikPrices } from './priceRows'
 import { useFinance } from './useFinance'
 
+const names = { tag: 'HarvikTariff', step: 'HarvikTariff getHarvikTariffData' }
+
 /** The version of the exchange that a company of the harvik family has, and what it costs. */
 export function HarvikTariff() {
-  const loaded = useFinance(getHarvikTariffData(), reply => !!reply?.extensions)
+  const loaded = useFinance(getHarvikTariffData(), reply => !!reply?.extensions, names)
   useEffect(() => logContentView('Tariff'), [])
 
   const { data, reload } = loaded

@@ -21,12 +21,14 @@ import { useFinance } from './useFinance'
 /** They fill the first screen. The thousands behind them follow once these are painted. */
 const FIRST_CHARGES = 14
 
+const names = { tag: 'OperationsHistory', step: 'OperationsHistory getChangesHistoryData' }
+
 type Row = { day: string } | { charge: Charge; key: string; isLastOfDay: boolean }
 
 /** All charges of the company under the days on which they were made. */
 export function OperationsHistory() {
   const texts = useTexts()
-  const loaded = useFinance(getChangesHistoryData(), Array.isArray)
+  const loaded = useFinance(getChangesHistoryData(), Array.isArray, names)
 
   useEffect(() => {
     logContentView('OperationsHistory')

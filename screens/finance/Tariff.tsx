@@ -29,7 +29,7 @@ export interface TariffProps {
 
 /** What the company pays, for what, and until when its exchange works. */
 export function Tariff({ sceneAction, checkwifi }: TariffProps) {
-  const loaded = useFinance(getTariffData(), hasAllParts)
+  const loaded = useFinance(getTariffData(), hasAllParts, { tag: 'Tariff', step: 'Tariff getTariffData' })
   const { data, failure, reload } = loaded
 
   const enter = useEffectEvent(() => {
