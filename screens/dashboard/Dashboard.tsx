@@ -20,7 +20,6 @@ import { NoContentScreen } from '@/ui/NoContentScreen'
 import { PullToRefresh } from '@/ui/PullToRefresh'
 import { useHeaderPadding } from '@/ui/useScreenSize'
 import { Loading } from './Loading'
-import { startUp } from './start/startUp'
 import { SvgButton } from './SvgButton'
 import { Today } from './Today'
 import { useCallsOfToday } from './useCallsOfToday'
@@ -88,7 +87,14 @@ const Gift = ({ url }: { url: string }) => (
 /** What waits for the user opens by itself, once for each time that the dashboard is built. */
 function useStartUp() {
   const { id = '' } = useScene()
-  useEffect(() => quietly(() => startUp(() => SceneRouter.isOnTop(id))), [id])
+  useEffect(
+    () =>
+      quietly(async () => {
+        const { startUp } = await import('./start/startUp')
+        await startUp(() => SceneRouter.isOnTop(id))
+      }),
+    [id],
+  )
 }
 
 const makeStyles = ({ colors }: Theme) => StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.BACKGROUND } })
