@@ -13,6 +13,9 @@ const groups = [
   'Loading placeholders',
   'Icons',
   'Avatars and images',
+  'Searched lists',
+  'Pages',
+  'Forms',
 ]
 
 /** The groups of the gallery. */

@@ -49,6 +49,7 @@ export function BlackList() {
           testID="black_list"
           data={editor.entries}
           keyOf={({ key }) => key}
+          usualHeight={76}
           header={<Head editor={editor} />}
           footer={<StyledPadding paddingTop={ROOM} />}
           renderRow={entry => <Entry entry={entry} onDelete={editor.remove} />}

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useMemo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
@@ -13,6 +13,8 @@ export interface BlackEntry extends Calls {
   key: string
   reason: string
 }
+
+const NOBODY: BlackListEntries = {}
 
 /** The black list as it was loaded, and what the user makes of it until he saves. */
 export function useBlackListEditor() {
@@ -30,7 +32,8 @@ export function useBlackListEditor() {
 
   const [editedTelnums, setTelnums] = useState<BlackListEntries>()
   const [editedAnonyms, setAnonyms] = useState<boolean>()
-  const telnums = editedTelnums ?? data?.telnums ?? {}
+  const telnums = editedTelnums ?? data?.telnums ?? NOBODY
+  const entries = useMemo(() => (data ? listEntries(telnums, data.counts) : []), [data, telnums])
   const blocksAnonyms = editedAnonyms ?? data?.blocksAnonyms ?? false
   const changes = data ? findChanges(data.telnums, telnums) : []
 
@@ -43,7 +46,7 @@ export function useBlackListEditor() {
 
   function remove(key: string) {
     report('bl_delete_num', ampEvents.BLACK_LIST_DELETE_NUMBER)
-    setTelnums(now => without(now ?? data?.telnums ?? {}, key))
+    setTelnums(now => without(now ?? data?.telnums ?? NOBODY, key))
   }
 
   async function submit() {
@@ -63,7 +66,7 @@ export function useBlackListEditor() {
   return {
     loaded,
     telnums,
-    entries: data ? listEntries(telnums, data.counts) : [],
+    entries,
     blocksAnonyms,
     setAnonyms,
     add,

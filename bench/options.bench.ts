@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test'
+import { largeSize, makeCompany } from '../demo-pbx/company/company'
+import { signIn } from '../e2e/signIn'
+import { find } from '../e2e/tap'
+import { print, withStage } from './browser'
+
+/** Collects the times that the page was blocked, and lays 10,000 people into the phone book. */
+const prepare = `
+  window.blocked = []
+  new PerformanceObserver(list => blocked.push(...list.getEntries().map(({ duration }) => duration)))
+    .observe({ type: 'longtask' })
+  window.phoneBook = Array.from({ length: 10_000 }, (_, index) => (
+    { name: 'Contact ' + index, numbers: ['+7 900 ' + String(index).padStart(7, '0')] }
+  ))`
+
+/** The longest time that the page was blocked by what was done, and by what followed from it. */
+async function printLongest(page: Page, name: string, act: () => Promise<unknown>) {
+  await page.waitForTimeout(1500) // rows take no press right after another one
+  await page.evaluate('blocked = []')
+  await act()
+  await page.waitForTimeout(1500)
+  print(name, await page.evaluate<number>('Math.max(0, ...blocked)'), 'ms', 100)
+}
+
+void withStage(
+  async ({ url, exchange, openPage }) => {
+    const page = await openPage()
+    const press = (testID: string) => find(page, testID).last().dispatchEvent('click')
+    const type = (testID: string, text: string) => find(page, testID).last().pressSequentially(text, { delay: 100 })
+    async function open(row: string, next: string) {
+      await press(row)
+      await find(page, next).last().waitFor()
+    }
+    await page.addInitScript(prepare)
+    await page.goto(url)
+    await signIn(page, exchange, 'admin')
+    await open('tab_settings', 'settings_additional')
+    await page.waitForTimeout(3000) // the other screens are being fetched
+
+    await printLongest(page, 'the options open', () => open('settings_additional', 'addSettBL'))
+    await printLongest(page, '1,000 barred entries, 20,000 counted numbers: open', () =>
+      open('addSettBL', 'add_blocked'),
+    )
+    await printLongest(page, '  a switch', () => press('block_anonyms'))
+    await printLongest(page, '  the form of another entry', () => open('add_blocked', 'blacklist_number'))
+    await printLongest(page, '  its keys', () => type('blacklist_number', '84951234567'))
+    await printLongest(page, '  it joins the others', () => press('blacklist_add'))
+    await open('back', 'addSettBL')
+    await open('tab_settings', 'settings_pushNotifications')
+
+    await printLongest(page, 'the push settings open', () => open('settings_pushNotifications', 'missed_calls'))
+    await printLongest(page, '5,000 numbers to subscribe to: open', () => open('missed_calls', 'save_missed_calls'))
+    await printLongest(page, '  a tick', () => press('group_dep1'))
+    await open('back', 'missed_calls')
+    await open('back', 'settings_contactSynchronization')
+
+    await printLongest(page, 'contacts open', () => open('settings_contactSynchronization', 'contacts_switch'))
+    await printLongest(page, '  10,000 of them are read', () => press('contacts_switch'))
+    await open('back', 'tab_history')
+    await printLongest(page, '  the history shows their names', () => open('tab_history', 'call'))
+    await printLongest(page, '  a search among them', () => type('history_search', 'Contact 77\n'))
+  },
+  makeCompany('pomira', { ...largeSize, numbers: 5000 }),
+)
