@@ -4,18 +4,31 @@ import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
 
-/** Collects the times that the page was blocked, and lays 10,000 people into the phone book. */
+/**
+ * Collects the times that the page was blocked, and lays 10,000 people into the phone book. What comes from the exchange
+ * is copied for Playwright before the page gets it: only the time after that is the app's own.
+ */
 const prepare = `
   window.blocked = []
-  new PerformanceObserver(list => blocked.push(...list.getEntries().map(({ duration }) => duration)))
-    .observe({ type: 'longtask' })
+  let arrival = 0
+  window.WebSocket = class extends WebSocket {
+    constructor(...address) {
+      super(...address)
+      this.addEventListener('message', () => (arrival = performance.now()))
+    }
+  }
+  new PerformanceObserver(list => {
+    for (const { startTime, duration } of list.getEntries()) {
+      const end = startTime + duration
+      blocked.push(arrival > startTime && arrival < end ? end - arrival : duration)
+    }
+  }).observe({ type: 'longtask' })
   window.phoneBook = Array.from({ length: 10_000 }, (_, index) => (
     { name: 'Contact ' + index, numbers: ['+7 900 ' + String(index).padStart(7, '0')] }
   ))`
 
 /** The longest time that the page was blocked by what was done, and by what followed from it. */
 async function printLongest(page: Page, name: string, act: () => Promise<unknown>) {
-  await page.waitForTimeout(1500) // rows take no press right after another one
   await page.evaluate('blocked = []')
   await act()
   await page.waitForTimeout(1500)
@@ -28,6 +41,7 @@ void withStage(
     const press = (testID: string) => find(page, testID).last().dispatchEvent('click')
     const type = (testID: string, text: string) => find(page, testID).last().pressSequentially(text, { delay: 100 })
     async function open(row: string, next: string) {
+      await page.waitForTimeout(1000) // rows take no press right after another one
       await press(row)
       await find(page, next).last().waitFor()
     }

@@ -24,12 +24,17 @@ export async function requestDeviceContactsPermission(
   else onRefused(platform === 'ios' || status === BLOCKED)
 }
 
+/** So many people are copied before the page gets its turn. */
+const AT_ONCE = 1000
+
 /** Copies names and numbers of the phone book into the settings; they never leave the device. */
 export async function storeDeviceContacts(): Promise<DeviceContacts> {
   const people = await readPhoneBook()
-  const contacts = people.flatMap(({ name, numbers }) =>
-    numbers.map((number): [string, string] => [cutPhone(number), name]),
-  )
+  const contacts: DeviceContacts['contacts'] = []
+  for (const [index, { name, numbers }] of people.entries()) {
+    if (index % AT_ONCE === AT_ONCE - 1) await new Promise(resolve => setTimeout(resolve))
+    for (const number of numbers) contacts.push([cutPhone(number), name])
+  }
   const deviceContacts = { contacts, date: Date.now() }
   store.dispatch({ type: SETTINGS_DEVICE_CONTACTS, deviceContacts })
   return deviceContacts

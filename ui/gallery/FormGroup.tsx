@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import { useForm } from '@/core/form/useForm'
 import { ButtonBLK } from '../ButtonBLK'
 import { Input } from '../Input'
@@ -18,7 +19,7 @@ function Form({ isNew = false }) {
   })
   const id = isNew ? 'form-new' : 'form'
   return (
-    <>
+    <View style={styles.form}>
       <Input {...form.field('name')} placeholder="Name" testID={`${id}-name`} />
       <Input {...form.field('ext')} placeholder="Internal number" keyboardType="number-pad" testID={`${id}-ext`} />
       <WhiteButton text="Refuse the number" onPress={() => form.refuse({ ext: 'This number is taken' })} />
@@ -29,7 +30,7 @@ function Form({ isNew = false }) {
         disabled={!form.isChanged || form.hasErrors}
         onPress={() => form.handleLoad(form.values)}
       />
-    </>
+    </View>
   )
 }
 
@@ -45,3 +46,5 @@ export default function FormGroup() {
     </Examples>
   )
 }
+
+const styles = StyleSheet.create({ form: { gap: 14 } })

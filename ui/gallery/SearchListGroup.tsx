@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChoiceRow } from '../ChoiceRow'
+import { NothingFound } from '../NothingFound'
 import { Page } from '../Page'
 import { SearchList } from '../SearchList'
 import { Example, Examples } from './Example'
@@ -10,7 +11,7 @@ const employees = ['Anna Berg', 'Anton Ivanov', 'Berta Lind', 'Boris Orlov', 'Cl
 const retry = () => {}
 
 export default function SearchListGroup() {
-  const [chosen, choose] = useState('Clara Ivanova')
+  const [chosen, choose] = useState('Anton Ivanov')
   const list = (names: readonly string[], titleOf?: (name: string) => string) => (
     <SearchList
       data={names}
@@ -20,6 +21,7 @@ export default function SearchListGroup() {
       isPinned={name => name === chosen}
       extraData={chosen}
       placeholder="Search by name"
+      empty={<NothingFound topPadding={-140} bottomPadding={20} />}
       renderRow={(name, _search, isLast) => (
         <ChoiceRow title={name} isChosen={name === chosen} disableBottomLine={isLast} onPress={() => choose(name)} />
       )}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useDeferredValue, useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { getHistoryFromToDate } from '@/core/filters/periods'
@@ -21,11 +21,15 @@ import { useBlackListEditor, type BlackEntry } from './useBlackListEditor'
 
 /** Below the last row, so that it scrolls clear of the button. */
 const ROOM = 100
+/** The height of most rows. */
+const ROW = 76
 
 /** The callers whom the company doesn't want to hear. */
 export function BlackList() {
   const texts = useTexts()
   const editor = useBlackListEditor()
+  const { failure, reload } = editor.loaded
+  const data = useDeferredValue(editor.loaded.data) // a long list is drawn in pieces, which hold nothing up
 
   useEffect(() => report('screen_Blacklist', ampEvents.SETTINGS_ADDITIONAL_BLACKLIST), [])
 
@@ -33,10 +37,10 @@ export function BlackList() {
     <Page
       title={texts.ADDITIONAL_BLACK_LIST}
       back={{ title: texts.CANCEL }}
-      loaded={editor.loaded}
+      loaded={{ data, failure, isLoading: !data && !failure, reload }}
       request="getblacklist"
       button={
-        !!editor.loaded.data && {
+        !!data && {
           title: texts.SAVE,
           testID: 'save_black_list',
           disabled: !editor.isChanged,
@@ -49,7 +53,7 @@ export function BlackList() {
           testID="black_list"
           data={editor.entries}
           keyOf={({ key }) => key}
-          usualHeight={76}
+          usualHeight={2 * ROW} // the head leaves room for half as many
           header={<Head editor={editor} />}
           footer={<StyledPadding paddingTop={ROOM} />}
           renderRow={entry => <Entry entry={entry} onDelete={editor.remove} />}
