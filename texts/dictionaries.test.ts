@@ -1,5 +1,4 @@
 import { readdirSync } from 'node:fs'
-import { dictionary as english } from './dictionaries/en-US'
 import { loadDictionary, textDictionaries } from './dictionaries/load'
 import type { TextKey } from './keys'
 import type { LanguageCode } from './languages'
@@ -26,6 +25,7 @@ const namesAndSigns =
 /** The exchange's own words, which the app compares with what it is sent. */
 const RUSSIAN_EVERYWHERE: TextKey = 'OPERATION_HISTORY_CONDITION'
 
+const english = textDictionaries['en-US']
 const markers = (text: string) => (text.match(/\{\w+\}|\^\d/g) ?? []).sort().join()
 
 function faultOf(key: TextKey, text: string, language: LanguageCode): string | undefined {

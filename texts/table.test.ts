@@ -39,7 +39,6 @@ function holdKazakh() {
 }
 
 beforeEach(() => {
-  textDictionaries['en-US'] = english
   delete textDictionaries['kk-KZ']
   void signIn('pomira')
 })

@@ -13,9 +13,8 @@ const RETRY_MS = 5_000
 /** Stands in no text. */
 const SEPARATOR = '\0'
 
-let shownFor = nameTexts(firstLanguage(), PARTNER)
-let shownTexts = makeTexts(firstLanguage(), PARTNER)
-const liveTable = { ...shownTexts }
+const liveTable = findTexts(firstLanguage(), PARTNER)
+let shownTexts: Texts = liveTable
 
 /** The texts on screen now, for code outside components; components call `useTexts()`. */
 export const currentTexts: Texts = liveTable
@@ -59,26 +58,16 @@ export async function changeTexts(language: string | null | undefined, partner: 
 function show(language: LanguageCode, partner: string) {
   changeLocaleMoment(language)
   setPageLanguage(language)
-  const wanted = nameTexts(language, partner)
-  if (wanted === shownFor) return // as at most starts, once the app knows its user
-
-  shownFor = wanted
-  shownTexts = makeTexts(language, partner)
+  shownTexts = tidy(findTexts(language, partner), getShortWords(language))
   Object.assign(liveTable, shownTexts)
   listeners.forEach(listener => listener())
 }
 
-/** What the wording depends on. */
-function nameTexts(language: LanguageCode, partner: string) {
-  return `${language} ${partner} ${isHarvikWithVarn()}`
-}
-
-/** The dictionary of a language with the wording of a partner and its family laid over it, ready to be shown. */
-function makeTexts(language: LanguageCode, partner: string): Texts {
+/** The dictionary of a language with the wording of a partner and its family laid over it. */
+function findTexts(language: LanguageCode, partner: string): Record<TextKey, string> {
   const overrides = partnerTextOverrides[language]
   const familyOverrides = isHarvikWithVarn() ? overrides?.harvik : undefined
-  const dictionary = textDictionaries[language] ?? textDictionaries['ru-RU']
-  return tidy({ ...dictionary, ...familyOverrides, ...overrides?.[partner] }, getShortWords(language))
+  return { ...(textDictionaries[language] ?? textDictionaries['ru-RU']), ...familyOverrides, ...overrides?.[partner] }
 }
 
 /** Ties words that belong together. One pass over all texts takes half the time of one for each, at every start. */

@@ -18,7 +18,7 @@ test('from the chart to the card of the busiest employee, and to last month of t
 })
 
 test('any caller can ask for a direction and numbers, and show the card of one employee', async () => {
-  await press('tab_statistics')
+  await press('tab_statistics', 'statistic_CALLS')
   await find('calls_chart')
   const setFilter = jest.fn()
   SceneRouter.open('statisticFilter', { callsDirection: 'STATISTIC_CALLS_DIRECTION_ALL', setFilter })
