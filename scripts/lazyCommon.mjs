@@ -24,21 +24,10 @@ export function fetchCommonLater(folder) {
       !readModules(join(folder, SCRIPTS, name)).some(([, , ids]) => ids.split(',').some(id => shared.has(id))),
   )
   const free = needsNone.map(name => `/${SCRIPTS}/${name}`)
+  const script = readFileSync(new URL('lazyCommon.page.js', import.meta.url), 'utf8')
+  const inPage = `<script data-common="${common}" data-free="${free.join(' ')}">\n${script}</script>`
   writeFileSync(
     page,
-    html.replace(found, `<script>(${loader})(${JSON.stringify(common)},${JSON.stringify(free)})</script>`),
+    html.replace(found, () => inPage),
   )
-}
-
-/** Runs in the page, where the common script stood. */
-function loader(common, free) {
-  const SIGNED_OUT = 180 // characters: only who is signed in keeps more than that
-  if ((localStorage.getItem('sealed.root.auth') ?? '').length > SIGNED_OUT) {
-    return document.write(`<script src="${common}" defer></` + 'script>')
-  }
-  let load
-  Object.defineProperty(globalThis, '__loadBundleAsync', {
-    set: own => (load = own),
-    get: () => load && (part => (free.includes(part) ? load(part) : Promise.all([load(common), load(part)]))),
-  })
 }
