@@ -2,6 +2,7 @@ import { useEffect, useReducer, useState, type ComponentType } from 'react'
 import { getPartner } from '@/core/config/partner'
 import type { SceneKey } from '@/core/router'
 import { store } from '@/core/store/store'
+import { fetchList } from '@/platform/virtualList'
 import { isLayer, isScene, sceneTable } from './sceneTable'
 
 /** Whatever a scene was opened with, and its title. */
@@ -47,6 +48,8 @@ export function fetchFirstScreens() {
 
 /** Fetches the others while the app has nothing to do, so that the first tap finds them ready. Popups come first. */
 export async function fetchOtherScreens() {
+  await idle()
+  void fetchList()
   const names = Object.keys(sceneTable).filter(isScene)
   for (const name of [...names.filter(isLayer), ...names]) {
     await idle()

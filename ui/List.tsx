@@ -66,7 +66,7 @@ export function List<Item>({
   // The last row is never a title.
   const lastRow = allRows.at(-1)
   const estimate = (lastRow && heightOf?.(lastRow, allRows.length - 1)) ?? usualHeight
-  const data = useFirstRows(allRows, { subject, rowHeight: estimate, isGrowing: !!onEndReached })
+  const { rows: data, onDrawn } = useFirstRows(allRows, { subject, rowHeight: estimate, isGrowing: !!onEndReached })
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
   const { fontScale } = useScreenSize()
@@ -91,6 +91,7 @@ export function List<Item>({
         }
         getItemType={isSticky && (item => (isSticky(item) ? 'title' : 'row'))}
         recycleItems
+        onLoad={onDrawn}
         extraData={extraData}
         // With another text size only the row itself knows how high it is.
         getFixedItemSize={fontScale === 1 ? heightOf : undefined}

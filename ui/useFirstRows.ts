@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useState } from 'react'
 import { useScreenSize } from './useScreenSize'
 
-const PAINTED_AFTER_MS = 50
+/** Some lists never tell that they have drawn their first rows. */
+const PATIENCE_MS = 300
 
 interface Beginning {
   /** Another one begins the list anew, at its top. */
@@ -18,11 +19,28 @@ export function useFirstRows<Row>(data: readonly Row[], { subject, rowHeight, is
   const [whole, setWhole] = useState(data.length <= count ? subject : undefined)
   const isWhole = isGrowing || whole === subject || data.length <= count
 
+  const [isDrawn, setDrawn] = useState(false)
+
   useEffect(() => {
     if (isWhole) return
-    const soon = setTimeout(() => setWhole(subject), PAINTED_AFTER_MS)
-    return () => clearTimeout(soon)
-  }, [isWhole, subject])
+    const goOn = () => setWhole(subject)
+    if (isDrawn) return afterPaint(goOn)
+    const timer = setTimeout(goOn, PATIENCE_MS)
+    return () => clearTimeout(timer)
+  }, [isWhole, isDrawn, subject])
 
-  return useMemo(() => (isWhole ? data : data.slice(0, count)), [data, isWhole, count])
+  return {
+    rows: useMemo(() => (isWhole ? data : data.slice(0, count)), [data, isWhole, count]),
+    onDrawn: () => setDrawn(true),
+  }
+}
+
+/** A timer alone may run out on a slow phone before there is anything to see. The result calls it off. */
+function afterPaint(action: () => void) {
+  let timer: ReturnType<typeof setTimeout>
+  const frame = requestAnimationFrame(() => (timer = setTimeout(action)))
+  return () => {
+    cancelAnimationFrame(frame)
+    clearTimeout(timer)
+  }
 }

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
@@ -18,8 +18,9 @@ import { flattenCharges, groupCharges } from './charges'
 import { LoadingOperationHistory } from './Loading'
 import { useFinance } from './useFinance'
 
-/** They fill the first screen. The thousands behind them follow once these are painted. */
+/** They fill the screen. Thousands of others are put in order once these are seen. */
 const FIRST_CHARGES = 14
+const SEEN_AFTER_MS = 300
 
 const names = { tag: 'OperationsHistory', step: 'OperationsHistory getChangesHistoryData' }
 
@@ -61,8 +62,14 @@ interface ChargesProps {
 }
 
 function Charges({ charges, isLoading, onRefresh }: ChargesProps) {
-  const shown = useDeferredValue(charges, charges.slice(0, FIRST_CHARGES))
-  const rows = useMemo(() => toRows(shown), [shown])
+  const [ready, setReady] = useState<readonly Charge[]>(() => charges.slice(0, FIRST_CHARGES))
+  const rows = useMemo(() => toRows(ready), [ready])
+
+  useEffect(() => {
+    const soon = setTimeout(() => setReady(charges), SEEN_AFTER_MS)
+    return () => clearTimeout(soon)
+  }, [charges])
+
   return (
     <List
       testID="charges"
