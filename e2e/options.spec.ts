@@ -66,11 +66,14 @@ test('pushes are switched on with a token, and only for chosen departments and n
   await expect.poll(sent).toMatchObject({ enabled: true, token: 'token-1' })
   await expect(find(app, 'push_missed')).toBeChecked()
   const allowed = ['push_permission_allow', '[push] allow']
-  expect(await readEvents(app)).toEqual([
+  const reported = [
     ...['[push] open', 'push_permission_disallow', '[push] disallow', ...allowed],
     ...['smth_went_wrong', '[error] pop-up pushNotifications smth went wrong setpushtoken'],
     ...[...allowed, 'missed_push_on', '[push missed] on'],
-  ])
+  ]
+  const told: string[] = [] // in any order: the system's answer and the exchange's race
+  await expect.poll(async () => told.push(...(await readEvents(app)))).toBe(reported.length)
+  expect(told.sort()).toEqual(reported.sort())
 
   await open(app, 'missed_calls', 'save_missed_calls')
   await expect(find(app, 'save_missed_calls')).toBeDisabled()
