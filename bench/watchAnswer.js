@@ -10,18 +10,12 @@ window.WebSocket = class extends Socket {
       if (!wanted || !event.data.includes(wanted.part)) return
       const { selector, resolve } = wanted
       wanted = undefined
-      // The tool that steers the browser reads each message once its task is over, which no phone does: a big one takes
-      // it 100 ms. So the app gets this one in the next task.
-      event.stopImmediatePropagation()
-      setTimeout(() => {
-        const arrival = performance.now()
-        this.dispatchEvent(new MessageEvent('message', { data: event.data }))
-        const look = () => {
-          if (!document.querySelector(selector)) return requestAnimationFrame(look)
-          setTimeout(() => resolve(performance.now() - arrival)) // the next task begins when the frame is painted
-        }
-        requestAnimationFrame(look)
-      })
+      const arrival = performance.now()
+      const look = () => {
+        if (!document.querySelector(selector)) return requestAnimationFrame(look)
+        setTimeout(() => resolve(performance.now() - arrival)) // the next task begins when the frame is painted
+      }
+      requestAnimationFrame(look)
     })
   }
 }
