@@ -1,7 +1,7 @@
 import { ampAuthProps } from '@/core/analytics/ampAuthProps'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { crashLog, crashlyticsLog } from '@/core/analytics/crashLog'
+import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { SceneRouter } from '@/core/router'
 import { connectWS } from '@/core/session/connectWS'
 import { setBlockedIP, setLoginReconnect, setLoginReset } from '@/core/session/loginActions'
@@ -59,7 +59,7 @@ function handleSilence({ account, authtoken }: AuthState) {
 
 function handleRefusal(error: unknown) {
   crashLog('ROUTER', error)
-  crashlyticsLog({ '@@@ ROUTER error': error })
+  crashlyticsLogMessage(`@@@ ROUTER error=${toCode(error)}`)
   store.dispatch(toCode(error) === FORBIDDEN ? setBlockedIP(true) : logout())
 }
 

@@ -20,6 +20,8 @@ export interface Surroundings {
 }
 
 export interface ConnectionEvents {
+  /** A socket is about to be made. */
+  onConnect(socketNumber: number): void
   /** A socket is open and wants to be greeted. */
   onOpen(socketNumber: number): void
   onText(text: string): void
@@ -105,17 +107,18 @@ export class Connection {
     this.drop()
   }
 
-  /** Somebody wants something of the exchange: no time to rest. */
+  /** Somebody wants something of the exchange: no time to rest, or to wait for the next try. */
   nudge() {
     if (this.isResting) this.wake('request')
+    else if (this.reconnectTimer.isSet) this.connect()
   }
 
   /** There is a new reason to connect: earlier failures don't count. */
-  wake(reason: string) {
+  wake(reason: string, ...details: unknown[]) {
     this.isResting = false
     this.backoff.reset()
     if (this.socket) return
-    this.log.add(`connect called from ${reason}`)
+    this.log.add(`connect called from ${reason}`, ...details)
     this.connect()
   }
 
@@ -145,7 +148,7 @@ export class Connection {
     // A sleeping app sends no keep-alives, so the exchange may have given up the socket. The clock may have been set back.
     const away = Date.now() - this.leftAt
     if (away < 0 || away > KEEP_ALIVE_MS) this.drop()
-    this.wake(`state change nextAppState ${next}`)
+    this.wake('state change nextAppState ', next)
   }
 
   private reconnect(reason: string) {
@@ -159,11 +162,15 @@ export class Connection {
     const isWanted = this.netInfo?.isConnected && this.appState === 'active' && !this.isResting && !this.isOver
     if (!isWanted || this.socket) return
 
+    this.reconnectTimer.clear()
     const number = ++this.socketNumber
-    this.log.add('connect', { sockId: number })
+    this.events.onConnect(number)
     const isCurrent = () => this.socket === socket // one that was replaced may still have something to say
     const socket: Socket = this.around.openSocket(this.url, {
-      onOpen: () => isCurrent() && this.events.onOpen(number),
+      onOpen: () => {
+        this.log.add('onopen for ', number)
+        if (isCurrent()) this.events.onOpen(number)
+      },
       onText: text => isCurrent() && this.handleText(text),
       onClose: () => isCurrent() && this.handleClose(),
     })

@@ -144,6 +144,17 @@ describe('a session', () => {
     await expect(answer).resolves.toEqual({ ok: true, data: 2 })
   })
 
+  test('is back at once for whoever asks, however long the exchange was down', async () => {
+    const { exchange, session } = await signIn()
+    exchange.isRefusing = true
+    exchange.cut()
+    await pass(10 * 60_000)
+    exchange.isRefusing = false
+    const answer = ask(session, question(4))
+    await pass(100)
+    await expect(answer).resolves.toEqual({ ok: true, data: 4 })
+  })
+
   test('keeps nothing while it is offline', async () => {
     const { device, session } = await signIn()
     device.offline()

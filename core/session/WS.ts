@@ -40,6 +40,7 @@ export class WS implements Session {
     private readonly device: Device = { openSocket, network, appState, getClientInfo },
   ) {
     const events = {
+      onConnect: (sockId: number) => this.log.add('connect', { sockId, ...this.numbering.state }),
       onOpen: (socketNumber: number) => void this.greet(socketNumber),
       onText: (text: string) => this.handleText(text),
       onClose: () => this.handleClose(),

@@ -15,6 +15,7 @@ test.each([
   ['ru-RU', 'many', [0, 5, 11, 12, 19, 111, 112]],
   ['en-US', 'one', [1]],
   ['en-US', 'many', [0, 2, 21, 101]],
+  ['kk-KZ', 'one', [1, 2, 5, 21]],
 ])('%s picks the form "%s"', async (language, form, counts) => {
   await changeTexts(language, 'pomira')
   expect(counts.map(count => russianDeclension('one, few, many', count))).toEqual(counts.map(() => form))

@@ -43,9 +43,13 @@ export function percentFormat(total: number | string, part: number | string): st
   return `${part} (${percent === 100 && share !== whole ? 99 : percent}%)`
 }
 
+/** Their words stay in the singular behind a number. */
+const WITHOUT_PLURAL = ['az', 'hy-am', 'ka', 'kk']
+
 /** Picks the form of a word that goes with a count, from "one, few, many". Only Russian counts 21 like 1. */
 export function russianDeclension(forms: string, count: number | string): string {
   const [one = '', few = '', many = ''] = forms.split(', ')
+  if (WITHOUT_PLURAL.includes(dayjs.locale())) return one
   if (dayjs.locale() !== 'ru') return Number(count) === 1 ? one : many
 
   const lastTwo = Math.trunc(Number(count)) % 100
