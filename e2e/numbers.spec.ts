@@ -13,11 +13,16 @@ const BY_SCHEDULE = '74990000103' // with two routes of the company's own
 const WITH_MENUS = '74990000106' // within and outside working hours
 const NEVER_ROUTED = '74990000104'
 
-/** What the exchange holds of a number. */
-function read({ company }: Exchange, tn: string) {
+function findNumber({ company }: Exchange, tn: string) {
   const number = company.numbers.find(one => one.number === tn)
   if (!number) throw new Error(`There is no number ${tn}`)
-  return structuredClone({ name: number.name, ...number.routing })
+  return number
+}
+
+/** What the exchange holds of a number. */
+function read(exchange: Exchange, tn: string) {
+  const { name, routing } = findNumber(exchange, tn)
+  return structuredClone({ name, ...routing })
 }
 
 async function openNumbers(app: Page) {
@@ -334,8 +339,13 @@ test('what was not saved is dropped without a question; a failed save is tried a
   expect(read(exchange, OFFICE)).toEqual({ ...before, name: 'Sales', target: 'dep2', targetName: 'Support' })
 })
 
-test('a save that nobody answers is tried again', async ({ signedIn: app, exchange }) => {
+test('a save that nobody answers is tried again, and keeps what somebody else has changed', async ({
+  signedIn: app,
+  exchange,
+}) => {
   await openEditor(app, OFFICE)
+  const changed = { type: 'account', target: 'user', targetName: 'Ольга Соколова' }
+  Object.assign(findNumber(exchange, OFFICE).routing, changed)
   await app.clock.install()
   await find(app, 'phone_name').fill('Sales')
   exchange.control.add({ command: 'settelnuminfo', silent: true, times: 1 })
@@ -345,7 +355,7 @@ test('a save that nobody answers is tried again', async ({ signedIn: app, exchan
   await expect(dialog(app)).toContainText('No connection to server')
   await find(app, 'popup_action2').click()
   await expect(find(app, 'phone_card')).toContainText('Sales')
-  expect(read(exchange, OFFICE).name).toBe('Sales')
+  expect(read(exchange, OFFICE)).toMatchObject({ name: 'Sales', ...changed })
 })
 
 test.describe('a plan without menus', () => {

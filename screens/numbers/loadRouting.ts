@@ -1,7 +1,8 @@
-import { getTelnumInfo, ivrs, type IvrsReply, type TelnumInfo } from '@/core/requests/numbers'
+import { ivrs, type IvrsReply, type TelnumInfo } from '@/core/requests/numbers'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { checkDeletedAccOrGroup } from './checkTargets'
+import { readNumber } from './readNumber'
 
 export interface LoadedRouting {
   info: TelnumInfo
@@ -11,13 +12,11 @@ export interface LoadedRouting {
 
 /** What the editor of a number begins with. A number that is being switched on brings its record along. */
 export async function loadRouting(ask: Ask, tn: string, ready?: TelnumInfo): Promise<Answer<LoadedRouting>> {
-  const number = ready ? ({ ok: true, data: { telnum: ready } } as const) : await ask(getTelnumInfo(tn))
+  const number = ready ? ({ ok: true, data: ready } as const) : await readNumber(ask, tn)
   if (!number.ok) return number
-  const { telnum } = number.data
-  if (!telnum) return { ok: false, reason: 'refused' }
 
   const menus = await ask(ivrs())
   if (!menus.ok && menus.reason !== 'refused') return menus
-  const info = await checkDeletedAccOrGroup(ask, telnum)
+  const info = await checkDeletedAccOrGroup(ask, number.data)
   return { ok: true, data: { info, company: menus.ok ? menus.data : undefined } }
 }

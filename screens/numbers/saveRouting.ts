@@ -1,8 +1,11 @@
 import { setTelnumInfo, updateIvrs, type IvrMap } from '@/core/requests/numbers'
 import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
+import { cloneInfo } from '@/core/utils/collections'
 import { validateBeforeSave, type MissingTarget } from './checkTargets'
 import { leadsToEmptyMenu } from './changes'
+import { mergeChanges } from './mergeChanges'
+import { readNumber } from './readNumber'
 import type { Routing } from './useRouting'
 
 /** Nothing is sent then: the user has to complete a route first. */
@@ -12,10 +15,14 @@ const refuse = (error: MissingTarget | 'EMPTY_MENU'): Failure => ({ ok: false, r
 export const isIncomplete = (error: unknown): error is MissingTarget => /^SAVE_TEXT_/.test(String(error))
 
 /** Sends the menus of a number, then the number itself: calls never lead to a menu that isn't there. */
-export function saveRouting({ info, saved, menus, unsent }: Routing) {
+export function saveRouting({ info: mine, saved, menus, unsent }: Routing) {
   let rest: IvrMap = unsent // of a second try
 
   return async (ask: Ask): Promise<Answer<unknown>> => {
+    const newest = await readNumber(ask, mine.tn)
+    if (!newest.ok) return newest
+    const info = saved ? mergeChanges(mine, saved, cloneInfo(newest.data)) : mine
+
     const missing = await validateBeforeSave(ask, info)
     if (!missing.ok) return missing
     if (missing.data) return refuse(missing.data)

@@ -3,13 +3,14 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { ADDITION_ICONS, minSaveTime } from '@/core/config/constants'
 import { askFirst } from '@/core/messages'
-import { getTelnumInfo, setTelnumInfo } from '@/core/requests/numbers'
+import { setTelnumInfo } from '@/core/requests/numbers'
 import { returnTo } from '@/core/returnTo'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
 import { checkDeletedAccOrGroup } from './checkTargets'
+import { readNumber } from './readNumber'
 import { useCheckPhone } from './useCheckPhone'
 
 interface SwitchOffProps {
@@ -60,9 +61,7 @@ export function useSwitchOff({ tn, ftn, onSwitchedOff }: SwitchOffProps) {
 
 /** The newest record goes back: somebody else may have changed it since the card has shown it. */
 async function saveAsOff(ask: Ask, tn: string): Promise<Answer<unknown>> {
-  const answer = await ask(getTelnumInfo(tn))
-  if (!answer.ok) return answer
-  const { telnum } = answer.data
-  if (!telnum) return { ok: false, reason: 'refused' }
-  return ask(setTelnumInfo({ ...(await checkDeletedAccOrGroup(ask, telnum)), disabled: true }))
+  const number = await readNumber(ask, tn)
+  if (!number.ok) return number
+  return ask(setTelnumInfo({ ...(await checkDeletedAccOrGroup(ask, number.data)), disabled: true }))
 }

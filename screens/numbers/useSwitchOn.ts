@@ -1,10 +1,11 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { TN_GREETING } from '@/core/company/greetings'
-import { getTelnumInfo, type TelnumInfo } from '@/core/requests/numbers'
+import type { TelnumInfo } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
 import { useSave } from '@/core/session/useSave'
 import { cloneInfo } from '@/core/utils/collections'
+import { readNumber } from './readNumber'
 import { useCheckPhone } from './useCheckPhone'
 
 /** Leads to the editor, whose save switches the number on: first the user sees where its calls will go. */
@@ -15,8 +16,8 @@ export function useSwitchOn(tn: string) {
   async function switchOn() {
     if (!(await checkPhone(tn))) return
     report('click_on_number', ampEvents.SETTINGS_PHONE_ON)
-    const answer = await load(getTelnumInfo(tn), { changes: ['telnuminfo'] })
-    const info = answer?.ok ? answer.data.telnum : undefined
+    const answer = await load(ask => readNumber(ask, tn), { changes: ['telnuminfo'], request: 'telnuminfo' })
+    const info = answer?.ok ? answer.data : undefined
     if (!info?.disabled || SceneRouter.currentScene !== 'phoneItem') return // somebody else was quicker
     SceneRouter.open('phoneEdit', {
       tn,
@@ -37,7 +38,7 @@ function fillRoutes(info: TelnumInfo): TelnumInfo {
   const { work, other } = copy
   return {
     ...copy,
-    work: work?.type ? work : { type: 'group', custom: false, greeting: TN_GREETING.GREETING_STD, ...work },
-    other: other?.type ? other : { type: 'hangup', custom: false, greeting: TN_GREETING.GREETING_OFFTIME, ...other },
+    work: work?.type ? work : { custom: false, greeting: TN_GREETING.GREETING_STD, ...work, type: 'group' },
+    other: other?.type ? other : { custom: false, greeting: TN_GREETING.GREETING_OFFTIME, ...other, type: 'hangup' },
   }
 }

@@ -1,0 +1,19 @@
+import { getTelnumInfo, type TelnumInfo } from '@/core/requests/numbers'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
+
+/** The record of a number as the exchange has it now. */
+export async function readNumber(ask: Ask, tn: string): Promise<Answer<TelnumInfo>> {
+  const answer = await ask(getTelnumInfo(tn))
+  if (!answer.ok) return answer
+  const { telnum } = answer.data
+  return telnum ? { ok: true, data: withoutNulls(telnum) } : { ok: false, reason: 'refused' }
+}
+
+const parts = ['work', 'other', 'schedule', 'customRoutes', 'timeZones', 'textTimeZones']
+
+/** Some records have null for a part that isn't there. */
+const withoutNulls = (info: TelnumInfo) =>
+  Object.fromEntries(
+    Object.entries(info).filter(([field, value]) => value !== null || !parts.includes(field)),
+  ) as TelnumInfo
