@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { CustomErrorAlert } from '@/core/alerts'
 import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import { SceneRouter } from '@/core/router'
@@ -14,14 +14,18 @@ import { RecordedSound } from './RecordedSound'
 /** Records with the microphone, lets the user hear the result, and sends it if he likes it. */
 export function useRecording(send: (file: LocalFile) => Promise<void>) {
   const [isImpossible, setImpossible] = useState(false)
+  const isAsking = useRef(false) // a second press while the user reads the question would open two recorders
 
   useEffect(() => {
     void askAll(checkPermission).then(answers => setImpossible(answers.some(isFinal)))
   }, [])
 
   async function recordAudio() {
+    if (isAsking.current) return
+    isAsking.current = true
     TrackPlayerManager.pause()
     const answers = await askAll(requestPermission)
+    isAsking.current = false
     if (answers.some(isFinal)) setImpossible(true)
     else if (answers.every(answer => answer === GRANTED)) record(send)
   }
