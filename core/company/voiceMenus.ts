@@ -13,7 +13,7 @@ export function bindTemplateIvr({ ivrTemplate, groups, accounts }: IvrsReply, tn
   return (id, withName = true) => ({
     ...ivrTemplate,
     ID: id,
-    Name: withName && ivrTemplate ? ivrTemplate.Name + tn : '',
+    Name: withName && ivrTemplate ? (ivrTemplate.Name ?? '') + tn : '',
     voice: (withName && ivrTemplate?.voice) || '',
     Items: target ? ['1', 'timeout'].map(Button => ({ Button, ...target })) : [],
   })

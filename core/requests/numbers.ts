@@ -77,7 +77,8 @@ export interface IvrMenuItem {
 
 export interface IvrMenu {
   ID: string
-  Name: string
+  /** Menus that were made elsewhere may lack one. */
+  Name?: string | null
   voice?: string
   Items?: IvrMenuItem[]
   custom?: boolean

@@ -58,7 +58,7 @@ export function EditIVRButton(props: EditIVRButtonProps) {
   const offered = TEXT_IVR_TYPES(srv, nestedId !== undefined && LevelIVR < MAX_LVL_IVR)
 
   async function leave() {
-    const Name = menuId && menus[menuId]?.Name.trim()
+    const Name = menuId && menus[menuId]?.Name?.trim()
     if (menuId && Name) change(changeMenu(menus, menuId, { Name }))
     if (!menuId || Name) return scene.close()
     const isDropped = await askFirst({

@@ -21,7 +21,7 @@ const modes = {
 export const PhoneRow = memo(function PhoneRow({ number, search, isLast, onPress }: PhoneRowProps) {
   const texts = useTexts()
   const { tn, ftn, tnn, t, abc, fabc } = number
-  const { textKey, icon } = modes[t || 'off']
+  const { textKey, icon } = (t && modes[t]) || modes.off
   return (
     <UniversalRowPhone
       testID={`phone_${tn}`}

@@ -69,6 +69,7 @@ function WorkRows({ editor, kind }: RowsProps) {
     )
   }
   if (kind === 'ivr') return <MenuRows editor={editor} />
+  if (kind === 'auto') return <MachineRows editor={editor} />
   return kind === 'fax' && editor.place === '24' ? <CompanyFax /> : null
 }
 

@@ -43,14 +43,14 @@ export function findUnsentMenus(info: TelnumInfo, { map = {}, loaded = {}, held 
   return Object.fromEntries(Object.entries(map).filter(([id]) => !isHeld(id) && !isUnused(id)))
 }
 
-/** Around the clock calls would come to a menu without keys, and that is news. */
+/** Calls would come to a menu without keys, and that is news. */
 export function leadsToEmptyMenu(
   info: TelnumInfo,
   before: TelnumInfo | undefined,
   map: IvrMap | undefined,
   unsent: IvrMap,
 ) {
-  const root = findRootId(info.tn)
-  const isNew = !before || !leadsToMenu(before) || !!unsent[root]
-  return info.type === 'ivr' && leadsToMenu(info) && isNew && !checkInfoIvr(map, root)
+  const isNewRoute = leadsToMenu(info) && !(before && leadsToMenu(before))
+  const roots = findRoots(info).filter(id => id !== findMachineId(info.tn))
+  return roots.some(id => (isNewRoute || unsent[id]) && !checkInfoIvr(map, id))
 }

@@ -11,7 +11,7 @@ export interface Info24H extends Omit<TelnumInfo, 'type'> {
 }
 
 /** The record has the one route itself. */
-const isByRoute = (info: TelnumInfo): info is Info24H => info.type !== undefined && info.type !== 'scheduler'
+const isByRoute = (info: TelnumInfo): info is Info24H => !!info.type && info.type !== 'scheduler'
 
 /** A number that nobody has ever routed: the user has to choose the department. */
 const nowhere: TelnumRoute = { type: 'group', target: '', targetName: '', ...standard(TN_GREETING.GREETING_STD) }

@@ -50,7 +50,7 @@ const routings: fc.Arbitrary<Routing> = fc
     fc.tuple(
       fc.record({ work: route, other: route, customRoutes: fc.array(route, { maxLength: 2 }) }, { requiredKeys: [] }),
       schedules,
-      fc.constantFrom({ type: 'scheduler' }, { type: 'scheduler', disabled: true }, { disabled: true }),
+      fc.constantFrom({ type: 'scheduler' }, { type: 'scheduler', disabled: true }, { disabled: true, type: '' }),
     ),
   )
   .map(parts => {

@@ -2,7 +2,7 @@ import type { IconName } from '@/assets/icon_sets/names'
 import { currentTexts } from '@/texts/table'
 import type { TextKey } from '@/texts/keys'
 import type { ChoiceItem } from '@/ui/popups/types'
-import { ANSWERING_MACHINE, VOICE_MENU, type RouteKind, type RoutePlace } from './routes'
+import { ANSWERING_MACHINE, type RouteKind, type RoutePlace } from './routes'
 import { isOnDuty } from './routeNames'
 import type { TelnumRoute } from '@/core/requests/numbers'
 
@@ -52,8 +52,6 @@ export const listDuties = (blocked: BlockedKinds) => toItems(typeExternalData, b
 
 /** The kind in the words of that list. */
 export function getCurrentType({ type, target }: TelnumRoute, place: RoutePlace): RouteKind | undefined {
-  if (place !== 'other') return type
-  if (isOnDuty(type)) return 'external'
-  if (target === ANSWERING_MACHINE) return 'auto'
-  return target === VOICE_MENU ? 'ivr' : type
+  if (type === 'ivr' && target === ANSWERING_MACHINE) return 'auto'
+  return place === 'other' && isOnDuty(type) ? 'external' : type
 }

@@ -1,4 +1,4 @@
-import type { TelnumSchedule, WeekDay } from '@/core/requests/numbers'
+import type { TelnumSchedule, WeekDay, WorkingDay } from '@/core/requests/numbers'
 import { capitaliseFirstLetter, universalDayAddUTCFormat } from '@/core/utils/dates'
 
 export const HOLIDAY = 'holiday'
@@ -19,10 +19,16 @@ export const scheduleDays = () =>
     value: capitaliseFirstLetter(universalDayAddUTCFormat(A_MONDAY, index * 24 * 60, 'dddd')),
   }))
 
-/** A day that the exchange doesn't know gets the hours that it is shown with. */
+/** A day that the exchange doesn't know, or only half, gets the hours that it is shown with. */
 export function completeSchedule(schedule: TelnumSchedule = {}): TelnumSchedule {
-  const missing = weekDays.filter(day => !schedule[day])
-  return { ...schedule, ...Object.fromEntries(missing.map(day => [day, usualHours])) }
+  const days = weekDays.map(day => [day, completeDay(schedule[day])])
+  return { ...schedule, ...Object.fromEntries(days) }
+}
+
+function completeDay(day: WorkingDay | undefined) {
+  if (day === HOLIDAY) return day
+  const hours: readonly (number | null | undefined)[] = Array.isArray(day) ? day : []
+  return [hours[0] ?? usualHours[0], hours[1] ?? usualHours[1], ...hours.slice(2)]
 }
 
 /** Changes one end of every working day. Days off stay days off. */

@@ -24,8 +24,8 @@ export function useRouteDraft<Route extends TelnumRoute>(start: () => Route, pla
     setPicks(now => ({ ...now, [type]: { target, targetName } }))
     setRoute(now => leadTo(now, place, { type, target, targetName }))
   }
-  /** Keeps whatever else the record of the route holds. */
-  const change = (next: TelnumRoute) => setRoute(now => ({ ...now, ...next }))
+  /** Keeps whatever else the record of the route holds. Older routes don't say whose greeting they have. */
+  const change = (next: TelnumRoute) => setRoute(now => ({ ...now, custom: undefined, ...next }))
   return { route, setRoute, change, picks, pick }
 }
 

@@ -25,7 +25,7 @@ interface NameAndMessageProps {
 export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps) {
   const texts = useTexts()
   const input = useRef<TextInput>(null)
-  const { Name = '', voice } = menus[id] ?? {}
+  const { Name, voice } = menus[id] ?? {}
   useImperativeHandle(ref, () => ({ focusInput: () => input.current?.focus() }))
 
   function openMessage() {
@@ -46,7 +46,7 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
         <FieldName>{texts.IVR_MENU_NAME}</FieldName>
         <Input
           ref={input}
-          value={Name}
+          value={Name ?? ''}
           placeholder={texts.IVR_MENU_NAME_PLACEHOLDER}
           testID="ivr_name"
           onChangeText={next => editIVR(changeMenu(menus, id, { Name: next }))}
