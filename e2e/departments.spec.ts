@@ -130,6 +130,21 @@ for (const isOld of [false, true]) {
   })
 }
 
+test('what somebody else changes while a department is edited stays, and the own changes come on top', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const group = groupOf(exchange, 'dep1')
+  await openList(app)
+  await openEditor(app, 'dep1')
+  await find(app, 'group_n').fill('Sales')
+  Object.assign(group, { extension: '955', members: ['head', 'user4'], answering: ['user4'] })
+  Object.assign(group.settings, { co: 'EVENLY', tmd: 'head' })
+  await save(app)
+  expect(group).toMatchObject({ name: 'Sales', extension: '955', answering: ['user4'], settings: { tmd: 'head' } })
+  expect(group.members.toSorted()).toEqual(['head', 'user4'])
+})
+
 test('members are picked, moved between the lists, and put into another order by keys, mouse and finger', async ({
   signedIn: app,
   exchange,

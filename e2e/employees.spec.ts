@@ -20,17 +20,22 @@ async function openCard(app: Page, login: string) {
   await open(app, `account_${login}`, 'edit_account')
 }
 
-test('an employee is changed in one field, and nothing else of him', async ({ signedIn: app, exchange }) => {
+test('an employee is changed in one field, and nothing else of him, whatever others do meanwhile', async ({
+  signedIn: app,
+  exchange,
+}) => {
   const head = personOf(exchange, 'head')
   const before = structuredClone(head)
   await openCard(app, 'head')
   await open(app, 'edit_account', 'save_employee')
   await expect(find(app, 'save_employee')).toBeDisabled()
   await find(app, 'employee_name').fill('Martin  Keller-Braun')
+  const mobile = { mobile: '79120000009', forwarding: { state: true, forward: true, delay: null } }
+  Object.assign(head, mobile) // somebody else is quicker
   await find(app, 'save_employee').click()
 
   await expect(find(app, 'employee').getByText('Martin Keller-Braun')).toBeVisible()
-  expect(head).toEqual({ ...before, name: 'Martin  Keller-Braun' })
+  expect(head).toEqual({ ...before, ...mobile, name: 'Martin  Keller-Braun' })
   await find(app, 'back').click()
   await expect(find(app, 'account_head')).toContainText('Martin Keller-Braun')
 })
@@ -150,6 +155,7 @@ for (const ends of ['nothing', 'session', 'session without answer'] as const) {
     await find(app, 'save_profile').click()
     await expect(find(app, 'edit_profile')).toBeVisible({ timeout: 15_000 })
     expect(personOf(exchange, 'admin').password).toBe('entirely-new')
+    expect((await readEvents(app)).includes('save_profile')).toBe(ends !== 'session without answer')
 
     await app.reload()
     await app.getByTestId('tab_settings').click()

@@ -42,7 +42,7 @@ interface PageProps {
   formRef?: Ref<KeyboardScrollHandle>
   refreshing?: boolean
   onRefresh?: () => void
-  /** Stays at the foot of the page; Android's keyboard hides it. */
+  /** Stays at the foot of the page; Android's keyboard hides it. While it is busy nothing above it can be changed. */
   button?: ButtonBLKProps | false
   /** The scene shows the tab bar. */
   hasTabBar?: boolean
@@ -89,6 +89,7 @@ function findContent(props: PageProps): ScrollView {
     formRef,
     refreshing,
     onRefresh,
+    button,
   } = props
   const hasData = !loaded || loaded.data !== undefined
 
@@ -102,11 +103,22 @@ function findContent(props: PageProps): ScrollView {
     )
   }
   if (list) return list
-  if (isForm) return <KeyboardScrollWrapper noRight withOpacityNav ref={formRef} content={children} />
+  const state = button && button.loading ? busy : undefined
+  if (isForm) {
+    return (
+      <KeyboardScrollWrapper noRight withOpacityNav ref={formRef} content={children} contentContainerStyle={state} />
+    )
+  }
 
   const control = onRefresh && <PullToRefresh refreshing={refreshing ?? false} onRefresh={onRefresh} />
-  return <ScrollViewWrapper refreshControl={control}>{children}</ScrollViewWrapper>
+  return (
+    <ScrollViewWrapper refreshControl={control} contentContainerStyle={state}>
+      {children}
+    </ScrollViewWrapper>
+  )
 }
+
+const busy = { pointerEvents: 'none' } as const
 
 const makeStyles = ({ colors, constants }: Theme) =>
   StyleSheet.create({

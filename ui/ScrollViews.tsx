@@ -18,7 +18,12 @@ import { useScreenSize } from './useScreenSize'
 const FRAME_MS = 16
 
 /** The scroll view of a page; its content passes under the header above it. */
-export function ScrollViewWrapper({ children, ref, ...scrollView }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function ScrollViewWrapper({
+  children,
+  ref,
+  contentContainerStyle,
+  ...scrollView
+}: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const styles = useStyles(makeStyles)
   const { bottomInset } = useScreenSize()
   const hasNotch = isIos && bottomInset > 0
@@ -28,8 +33,8 @@ export function ScrollViewWrapper({ children, ref, ...scrollView }: ScrollViewPr
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={!hasNotch}
       scrollEventThrottle={FRAME_MS}
-      contentContainerStyle={styles.grow}
       {...scrollView}
+      contentContainerStyle={[styles.grow, contentContainerStyle]}
       style={[styles.underHeader, scrollView.style]}
     >
       <View style={styles.belowHeader}>{children}</View>

@@ -113,7 +113,7 @@ const makeStyles = ({ constants, colors, SwitchPane: theme }: Theme) => {
     },
     withoutSides: { paddingHorizontal: 0 },
     label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 16 },
-    title: { flexShrink: 1 },
+    title: { flexShrink: 1, minWidth: 0 }, // a long word breaks before it reaches the switch
 
     faint: { opacity: 0.4 },
     toggle: { width, height, justifyContent: 'center' },

@@ -52,5 +52,10 @@ async function checkExistence<Reply>(
   }
 }
 
+const UNKNOWN_OBJECT = 'Unknown domain object'
+
+/** For a record that an answer should have held. */
+export const unknownObject: Failure = { ok: false, reason: 'refused', error: UNKNOWN_OBJECT }
+
 /** Any other refusal may pass: whoever took it for a deletion would throw the user's edits away. */
-export const isUnknownObject = ({ error }: Failure) => String(error).startsWith('Unknown domain object')
+export const isUnknownObject = ({ error }: Failure) => String(error).startsWith(UNKNOWN_OBJECT)

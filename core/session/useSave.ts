@@ -18,7 +18,7 @@ interface SaveOptions {
   isOwn?: (failure: Failure) => boolean
   /** Names of the commands whose answers no longer hold after it. */
   changes?: readonly string[]
-  /** Name of the command, for the reports; a command that is saved by itself has its own. */
+  /** Name of the command, for the reports; unless given, that of the last one sent. */
   request?: string
   /** Of the alert, in place of "Something went wrong. Please try again." */
   failureText?: string | ((failure: Failure) => string | undefined)
@@ -35,14 +35,13 @@ export function useSave() {
   const [isSaving, setSaving] = useState(false)
 
   async function save<Reply>(work: Work<Reply>, options: SaveOptions = {}): Promise<Answer<Reply> | undefined> {
-    const { request = nameOf(work) } = options
     if (isBusy.current) return undefined
     isBusy.current = true
     for (;;) {
       const { ws: session } = store.getState().login // a save may end in a new one
       if (!session) return undefined
       setSaving(true)
-      const answer = await attempt(session, work, options)
+      const { answer, request } = await attempt(session, work, options)
       setSaving(false)
       const isTold = answer.ok || options.isOwn?.(answer)
       if (isTold || !(await offerRetry(answer, { request, scene: scene.id, text: readText(answer, options) }))) {
@@ -55,15 +54,17 @@ export function useSave() {
   return { save, isSaving }
 }
 
-const nameOf = (work: Work<unknown>) => (typeof work === 'function' ? undefined : work[''])
-
 const readText = (failure: Failure, { failureText }: SaveOptions) =>
   typeof failureText === 'function' ? failureText(failure) : failureText
 
-async function attempt<Reply>(session: Session, work: Work<Reply>, options: SaveOptions): Promise<Answer<Reply>> {
+async function attempt<Reply>(session: Session, work: Work<Reply>, options: SaveOptions) {
   const popup = options.waiting === undefined ? undefined : SceneRouter.open('popupWaiting', { text: options.waiting })
   const limit = new Limit()
-  const askJudged: Ask = async command => judge(await ask(session, command, limit))
+  let { request } = options
+  const askJudged: Ask = async command => {
+    request = options.request ?? command['']
+    return judge(await ask(session, command, limit))
+  }
   const pause = new Promise(resolve => setTimeout(resolve, options.atLeast ?? 0))
 
   const answer = await (typeof work === 'function' ? work(askJudged) : askJudged(work))
@@ -71,7 +72,7 @@ async function attempt<Reply>(session: Session, work: Work<Reply>, options: Save
   if (options.atLeast) await pause
   if (options.changes) forgetAnswers(session, ...options.changes)
   SceneRouter.close(popup)
-  return answer
+  return { answer, request }
 }
 
 /** The exchange also refuses inside its `response`: with an `error`, or with `errors`, a code for each field. */

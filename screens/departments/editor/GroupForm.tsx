@@ -37,8 +37,8 @@ export function GroupForm({ title, loaded }: { title: string; loaded: LoadedGrou
       formRef={page}
       testID="group_editor"
       title={title}
-      back={{ title: texts.CANCEL, reportedAs: 'GroupEdit' }}
-      onBack={cancel}
+      back={{ title: texts.CANCEL, reportedAs: form.isNew ? undefined : 'GroupEdit' }}
+      onBack={form.isNew ? undefined : cancel}
       button={{
         title: form.isNew ? texts.ADD : texts.SAVE,
         testID: 'save_group',

@@ -3,11 +3,11 @@ import { featureConfig } from '@/core/access/featureConfig'
 import type { GroupAdvancedOptions } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
+import { FaintRow } from '@/ui/FaintRow'
 import { Section } from '@/ui/Section'
 import { UniversalRow } from '@/ui/UniversalRow'
 import {
   countMembers,
-  defaultTmInterval,
   getAdvancedText,
   getTimeoutActions,
   getTimeoutIntervals,
@@ -32,13 +32,15 @@ export function MembersSection({ form }: SectionProps) {
   }
   return (
     <Section hasRows title={texts.GROUPS_ACCOUNTS}>
-      <UniversalRow
-        testID="group_members"
-        leftText={count ? countMembers(count) : texts.GROUPS_NO_ACCOUNTS}
-        rightIcon={further}
-        nextSceneKey="groupAccounts"
-        onPress={edit}
-      />
+      <FaintRow isFaint={count === 0}>
+        <UniversalRow
+          testID="group_members"
+          leftText={count ? countMembers(count) : texts.GROUPS_NO_ACCOUNTS}
+          rightIcon={further}
+          nextSceneKey="groupAccounts"
+          onPress={edit}
+        />
+      </FaintRow>
     </Section>
   )
 }
@@ -47,7 +49,6 @@ export function TimeoutSection({ form }: SectionProps) {
   const texts = useTexts()
   const { timeout } = form.values
   const action = timeOutAction(timeout.tmd)
-  const intervals = getTimeoutIntervals()
   const outcomes = {
     vm: texts.GROUPS_SETTINGS_VM,
     telnum: texts.GROUPS_SETTINGS_PHONE,
@@ -62,9 +63,9 @@ export function TimeoutSection({ form }: SectionProps) {
       onSaveTimeOut: next => form.handleChange(next, 'timeout'),
     })
   }
-  const time = intervals[timeout.tm] ?? intervals[defaultTmInterval]
+  const rule = [texts.GROUPS_SETTINGS, getTimeoutIntervals()[timeout.tm], outcomes[action]]
   return (
-    <Section hasRows title={texts.GROUPS_NO_ANS_ACTION} help={`${texts.GROUPS_SETTINGS} ${time} ${outcomes[action]}`}>
+    <Section hasRows title={texts.GROUPS_NO_ANS_ACTION} help={rule.filter(Boolean).join(' ')}>
       <UniversalRow
         testID="group_timeout"
         leftText={getTimeoutActions()[action]}

@@ -5,18 +5,20 @@ import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { minSaveTime } from '@/core/config/constants'
-import { addGroup, updateGroup, type GroupFields } from '@/core/requests/departments'
+import { keepNewest } from '@/core/form/keepNewest'
+import { addGroup, getGroupInfo, updateGroup, type GroupFields, type GroupSaved } from '@/core/requests/departments'
 import { returnTo } from '@/core/returnTo'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
-import { isUnknownObject } from '@/core/session/checkEntity'
-import type { Failure } from '@/core/session/types'
+import { isUnknownObject, unknownObject } from '@/core/session/checkEntity'
+import type { Answer, Failure } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 import { groupChanges, useGroupCheck } from '../groupChanges'
-import { toFields } from './groupValues'
+import { toFields, toValues } from './groupValues'
 import type { GroupForm } from './useGroupForm'
 
 /** What the button of the editor does, and where it leads. */
@@ -30,9 +32,9 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
   async function submit() {
     Keyboard.dismiss()
     const { id = '' } = loaded
-    if (!isNew && !(await check(id))) return
-    const fields = toFields(form.values, loaded.id)
-    const answer = await save(isNew ? addGroup(fields) : updateGroup(fields), {
+    const fields = toFields(form.values)
+    const answer = await save(isNew ? addGroup(fields) : ask => update(ask, id), {
+      request: isNew ? 'addgroup' : 'setgroupinfo',
       atLeast: minSaveTime,
       changes: isNew ? [] : groupChanges,
       failureText: currentTexts.ERROR_TEXT,
@@ -49,7 +51,16 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
     }
   }
 
+  async function update(ask: Ask, id: string): Promise<Answer<GroupSaved>> {
+    const newest = await ask(getGroupInfo(id))
+    if (!newest.ok) return newest
+    const group = newest.data?.group
+    if (!group) return unknownObject
+    return ask(updateGroup(toFields(keepNewest(form.values, toValues(loaded), toValues(group)), id)))
+  }
+
   function showRefusals(failure: Failure) {
+    if (failure.reason !== 'refused') return
     const codes = codesOf(failure)
     for (const code of codes) {
       crashlyticsLogMessage(`@@@ GroupEdit error ${String(code)}`)

@@ -46,6 +46,7 @@ export function EmployeeDetails({ employee, role, hasSim, onPicturePress }: Empl
             testID={`employee_${icon}`}
             leftIcon={{ name: icon, color: 'TEXT', size: 30 }}
             leftText={value}
+            leftTextLineSettings={wholeText}
             leftMiddleText={icon === 'sim_card' ? [{ text: linkedNumber(linked), icon: linkedIcon }] : undefined}
             leftSmallText={label}
           />
@@ -55,4 +56,5 @@ export function EmployeeDetails({ employee, role, hasSim, onPicturePress }: Empl
   )
 }
 
+const wholeText = { numberOfLines: 0 }
 const centred = { textAlign: 'center', paddingHorizontal: 20 } as const

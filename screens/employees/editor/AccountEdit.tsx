@@ -34,7 +34,9 @@ export function AccountAdd() {
   const loaded = useSnapshot(getAvailableExtension())
   useEditorReports()
 
-  if (loaded.data) return <AccountForm isNew title={texts.ACCOUNT_NEW} initial={makeNewValues(loaded.data[0])} />
+  if (loaded.data !== undefined) {
+    return <AccountForm isNew title={texts.ACCOUNT_NEW} initial={makeNewValues(loaded.data?.[0])} />
+  }
   return (
     <Page title={texts.ACCOUNT_NEW} back={{ title: texts.CANCEL }} loaded={loaded} request="getavailableextensions" />
   )

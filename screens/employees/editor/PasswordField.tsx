@@ -21,5 +21,5 @@ export function PasswordField({ hasStandIn, onTouch, ...input }: PasswordFieldPr
     if (hasStandIn && !input.value) input.onChangeText?.(defaultPassword)
     input.handleOnBlur?.()
   }
-  return <InputPassword {...input} handleOnFocus={focus} handleOnBlur={leave} />
+  return <InputPassword autoComplete="new-password" {...input} handleOnFocus={focus} handleOnBlur={leave} />
 }

@@ -4,7 +4,6 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
-import { report } from '@/core/analytics/report'
 import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
 import type { Failure } from '@/core/session/types'
@@ -118,10 +117,10 @@ function useProfileSubmit(form: ReturnType<typeof useEmployeeForm>, fields: Acco
 
   async function submit() {
     Keyboard.dismiss()
-    if ((await saveEmployee(fields, { waiting, isSaved })) !== 'saved') return
+    const events = ['save_profile', ampEvents.SETTINGS_PROFILE_SAVE] as const
+    if ((await saveEmployee(fields, { waiting, isSaved, events })) !== 'saved') return
     // Without a new picture the old one stays, and everything else is saved.
     if (picture !== undefined) await save(ask => sendPicture(ask, picture), { waiting })
-    report('save_profile', ampEvents.SETTINGS_PROFILE_SAVE)
     scene.close()
   }
   return () => void submit()

@@ -2,19 +2,23 @@ import { Keyboard } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
-import { report } from '@/core/analytics/report'
+import { keepNewest } from '@/core/form/keepNewest'
 import { askFirst } from '@/core/messages'
-import type { AccountFields } from '@/core/requests/employees'
+import { getAccountProfile, type AccountFields } from '@/core/requests/employees'
 import { returnTo } from '@/core/returnTo'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
+import { unknownObject } from '@/core/session/checkEntity'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
 import { store } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
 import { copyText } from '@/platform/clipboard'
 import { currentTexts } from '@/texts/table'
 import { useEmployeeCheck } from '../card/useEmployeeCheck'
 import { employeeChanges } from '../employeeChanges'
+import { toFields, toValues } from './employeeValues'
 import type { EmployeeForm } from './useEmployeeForm'
 import { useEmployeeSave } from './useEmployeeSave'
 
@@ -24,21 +28,41 @@ export function useAccountSubmit(form: EmployeeForm) {
   const check = useEmployeeCheck()
   const { saveEmployee, isSaving } = useEmployeeSave(form)
   const { fields, isNew } = form
+  const isWatched = () => !scene.id || SceneRouter.isOnTop(scene.id)
 
   async function submit() {
     Keyboard.dismiss()
-    if (!isNew && !(await check(form.values.login))) return
-    if (!isNew && fields.sipPass === '' && !(await confirmSaving())) return
-    const outcome = await saveEmployee(fields)
-    const isWatched = !scene.id || SceneRouter.isOnTop(scene.id)
-    if (outcome === 'saved' && isNew) await finishCreation(fields, isWatched)
-    else if (outcome === 'saved') {
-      report('save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE)
-      scene.close()
-    } else if (outcome === 'gone' && isWatched) showDeleted()
+    if (isNew) await create()
+    else if (fields.sipPass !== '' || (await confirmSaving())) await update()
+  }
+
+  async function create() {
+    if ((await saveEmployee(fields)) === 'saved') await finishCreation(fields, isWatched())
+  }
+
+  async function update() {
+    let wasThere = false
+    const bringUpToDate = async (ask: Ask) => {
+      const newest = await readNewest(ask, form)
+      wasThere = newest.ok
+      return newest
+    }
+    const outcome = await saveEmployee(bringUpToDate, { events: ['save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE] })
+    if (outcome === 'saved') scene.close()
+    else if (outcome === 'gone' && !wasThere) await check(form.values.login)
+    else if (outcome === 'gone' && isWatched()) showDeleted()
   }
 
   return { submit: () => void submit(), isSaving }
+}
+
+async function readNewest(ask: Ask, { values, preValues = values }: EmployeeForm): Promise<Answer<AccountFields>> {
+  const answer = await ask(getAccountProfile(values.login))
+  if (!answer.ok) return answer
+  const user = answer.data?.user
+  if (!user) return unknownObject
+  const newest = toValues(user)
+  return { ok: true, data: toFields(keepNewest(values, preValues, newest), newest, false) }
 }
 
 const confirmSaving = () =>

@@ -1,3 +1,4 @@
+import { report } from '@/core/analytics/report'
 import { minSaveTime } from '@/core/config/constants'
 import { addUser, updateAccountSettings, type AccountFields, type AccountSaved } from '@/core/requests/employees'
 import { getTelnumInfo } from '@/core/requests/numbers'
@@ -14,28 +15,38 @@ import { employeeChanges } from '../employeeChanges'
 import { areCodes, PHONE_USED, showErrors } from './saveErrors'
 import type { EmployeeForm } from './useEmployeeForm'
 
+/** What to send, or a way to make it up from what the exchange holds by now. */
+type Fields = AccountFields | ((ask: Ask) => Promise<Answer<AccountFields>>)
+
 interface SaveOptions {
   /** Words of the popup that waits; without, the button does. */
   waiting?: string
   /** Refusals that leave the record saved all the same. */
   isSaved?: (failure: Failure) => boolean
+  /** Sent once the exchange has answered: a new own password may end the session in place of that. */
+  events?: readonly [usage: string, product: string]
 }
 
 /** Saves an employee. What the exchange refuses is shown at its field. */
 export function useEmployeeSave(form: EmployeeForm) {
   const { save, isSaving } = useSave()
 
-  async function saveEmployee(fields: AccountFields, { waiting, isSaved = () => false }: SaveOptions = {}) {
+  async function saveEmployee(fields: Fields, { waiting, isSaved = () => false, events }: SaveOptions = {}) {
     const isOwn = (failure: Failure) => isSaved(failure) || areCodes(failure.error) || isUnknownObject(failure)
     const attempt = async (ask: Ask) => {
-      const answer = await send(ask, fields, form.isNew)
+      const ready = typeof fields === 'function' ? await fields(ask) : ({ ok: true, data: fields } as const)
+      const answer = ready.ok ? await send(ask, ready.data, form.isNew) : ready
       if (!answer.ok && !isOwn(answer)) noteRefusal(answer, 'AccountEdit', 'AccountEdit save')
       return answer
     }
     const changes = form.isNew ? [] : employeeChanges
     const answer = await save(attempt, { waiting, atLeast: minSaveTime, changes, isOwn })
     if (!answer) return undefined
-    if (answer.ok || isSaved(answer)) return 'saved'
+    if (answer.ok || isSaved(answer)) {
+      const isAnswered = !answer.ok || answer.data !== undefined
+      if (events && isAnswered) report(...events)
+      return 'saved'
+    }
     if (isUnknownObject(answer)) return 'gone'
     noteRefusal(answer, 'AccountEdit', 'AccountEdit updateAccountSettings')
     showErrors(form, answer.error)

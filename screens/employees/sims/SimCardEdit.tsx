@@ -9,12 +9,11 @@ import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { CommonTitle } from '@/ui/CommonTitle'
+import { FaintRow } from '@/ui/FaintRow'
 import { linkedIcon } from '@/ui/icons'
 import { NothingFound } from '@/ui/NothingFound'
 import { Page } from '@/ui/Page'
-import { ThemeCustomProvider } from '@/ui/ThemeCustomProvider'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { useTheme } from '@/theme/useTheme'
 import type { SimCardProps } from './SimCard'
 import { modeOf } from './simMode'
 import { useSimEditor } from './useSimEditor'
@@ -81,7 +80,7 @@ export function SimCardEdit({ phone, title, abc, onSim = false }: SimCardEditPro
         isChosen={mode === 'company'}
         onPress={chooseCompany}
       />
-      <Faint isFaint={candidates.length === 0}>
+      <FaintRow isFaint={candidates.length === 0}>
         <ChoiceRow
           testID="sim_employee"
           title={texts.SETTINGS_SIM_CARD_ACCOUNT}
@@ -89,7 +88,7 @@ export function SimCardEdit({ phone, title, abc, onSim = false }: SimCardEditPro
           isChosen={mode === 'employee'}
           onPress={candidates.length > 0 ? chooseEmployee : undefined}
         />
-      </Faint>
+      </FaintRow>
       {mode === 'employee' && employee && (
         <UniversalRow
           testID="sim_new_holder"
@@ -105,13 +104,5 @@ export function SimCardEdit({ phone, title, abc, onSim = false }: SimCardEditPro
         <NothingFound icon={{ name: 'staff' }} title={texts.GROUP_ALL_NO_TITLE} text={texts.SIM_CARD_ALL_SELECTED} />
       )}
     </Page>
-  )
-}
-
-function Faint({ isFaint, children }: { isFaint: boolean; children: React.ReactElement }) {
-  const { colors } = useTheme()
-  if (!isFaint) return children
-  return (
-    <ThemeCustomProvider customStyles={{ UniversalRow: { textColor: colors.MIST30 } }}>{children}</ThemeCustomProvider>
   )
 }

@@ -39,6 +39,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   const checkSim = useSimCheck()
   const { save, isSaving } = useSave()
   const [chosen, choose] = useState<Choice>()
+  const [isChecking, setChecking] = useState(false)
 
   const loaded = useLoad(async send => {
     const sims = await send(getSim())
@@ -58,7 +59,10 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
 
   async function submit(): Promise<void> {
     amplitudeEvent(ampEvents.SETTINGS_SIM_SAVE)
-    if (!session || !(await checkSim(phone))) return
+    setChecking(true)
+    const isThere = await checkSim(phone)
+    setChecking(false)
+    if (!session || !isThere) return
     const answer = await save(upDataSim(phone, choice.owner), {
       atLeast: minSaveTime,
       changes: simChanges,
@@ -86,7 +90,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
     if (await offerRetry(refusal, { request: 'setsim', scene: scene.id })) await submit()
   }
 
-  return { loaded, choice, choose, isChanged, isSaving, submit: () => void submit() }
+  return { loaded, choice, choose, isChanged, isSaving: isChecking || isSaving, submit: () => void submit() }
 
   function tellDeleted() {
     forgetAnswers(session, 'sims')
