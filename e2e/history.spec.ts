@@ -13,8 +13,11 @@ async function openLastWeek(app: Page, { company, control }: Exchange): Promise<
   const asked = control.received.length
   await app.getByTestId('history_period').click()
   await app.getByTestId('choice_last_week').click()
-  await expect.poll(() => control.received.length).toBeGreaterThan(asked)
-  const { start, end } = control.received[asked] ?? {}
+  // More calls of this week may still have been asked for.
+  const isFirst = ({ '': name, last_call_id }: Record<string, unknown>) => name === 'gethistory' && !last_call_id
+  const findQuestion = () => control.received.slice(asked).find(isFirst)
+  await expect.poll(findQuestion).toBeTruthy()
+  const { start, end } = findQuestion() ?? {}
   const all = [...company.calls.between(Date.parse(String(start)), Date.parse(String(end)) + 999)]
   return all.filter(({ callee }) => !callee)
 }
@@ -43,7 +46,7 @@ test('a week of calls to its end; nothing is asked twice', async ({ inHistory: a
   const week = await openLastWeek(app, exchange)
   await scrollToEnd(app, week)
 
-  const questions = received.filter(({ '': name }) => name === 'gethistory').slice(1)
+  const questions = received.filter(({ '': name, end }) => name === 'gethistory' && end === received.at(-1)?.end)
   const expected = week.filter((_call, index) => index > 0 && index % 20 === 0)
   expect(questions.map(question => question.last_call_id)).toEqual([
     undefined,

@@ -1,6 +1,7 @@
 import type { LegendListRef } from '@legendapp/list/react-native'
 import { useMemo, useRef, type ReactElement, type Ref } from 'react'
 import { StyleSheet, View, type ScrollViewProps } from 'react-native'
+import { isIos } from '@/platform/look'
 import { VirtualList } from '@/platform/virtualList'
 import { PullToRefresh } from './PullToRefresh'
 import { StickyTitle, useStuckTitle } from './StuckTitle'
@@ -99,7 +100,7 @@ export function List<Item>({
         stickyHeaderIndices={stickyRows}
         onStickyHeaderChange={titles.change}
         onEndReached={onEndReached}
-        onEndReachedThreshold={1}
+        onEndReachedThreshold={NEAR_END}
         refreshControl={
           onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} enabled={scrollEnabled} />
         }
@@ -120,6 +121,9 @@ function indicesOf<Item>(data: readonly Item[], wanted: (item: Item) => boolean)
   data.forEach((item, index) => wanted(item) && indices.push(index))
   return indices
 }
+
+/** Heights of the list that are still to come when the next page is asked for: a flick covers several of them. */
+const NEAR_END = isIos ? 2.6 : 4.6
 
 /** The list prepares so many rows as would fill it if none were higher. */
 const LOW_ROW = 60
