@@ -62,14 +62,13 @@ test('an answer to what the user no longer asks changes nothing', async () => {
   expect(rowsOf(result.current)).toEqual(['2026-03-17', 7])
 })
 
-test('a refresh asks for today; when it fails the calls stay, and the alert tries again', async () => {
+test('a new day asks for its own calls; when that fails the old ones stay, and the alert tries again', async () => {
   jest.useFakeTimers({ now: new Date(2026, 2, 16, 12), doNotFake: ['queueMicrotask'] })
   const result = openPage()
   act(() => changePageFilter(HISTORY_TYPE_EXTERNAL, { htime: { period: 'today', ...longAgo } }))
   await newest().reply(firstPage)
 
-  jest.setSystemTime(new Date(2026, 2, 17, 12))
-  act(() => result.current.reload())
+  act(() => jest.advanceTimersByTime(24 * 3_600_000))
   expect(newest().command).toMatchObject({ start: '2026-03-16T21:00:00.000Z', last_call_id: undefined })
   await newest().reply({ noAnswer: 'offline' })
   expect(rowsOf(result.current)).toContain(3)

@@ -5,6 +5,7 @@ import { forgetAnswers } from '@/core/session/answers'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Answer, Failure, Session } from '@/core/session/types'
 import { useReconnect } from '@/core/session/useReconnect'
+import { useToday } from '@/core/session/useToday'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
 import { loadCalls, loadMoreCalls, type CallList } from './loadCalls'
@@ -14,7 +15,7 @@ import type { ListRow } from './types'
 interface LoadedList extends CallList {
   /** What it was loaded for. */
   filter?: PageFilter
-  attempt?: number
+  attempt?: string
   failure?: Failure['reason']
 }
 
@@ -25,7 +26,9 @@ export function useHistoryPage(page: HistoryPageType) {
   const session = useAppSelector(state => state.login.ws)
   const scene = useScene()
   const filter = usePageFilter(page)
-  const [attempt, tryAgain] = useReducer((count: number) => count + 1, 0)
+  const [attempts, tryAgain] = useReducer((count: number) => count + 1, 0)
+  // "For today" never stands over the calls of yesterday.
+  const attempt = `${useToday()} ${attempts}`
   const [loaded, setLoaded] = useState(loading)
   const { loadMore, hasFailed } = useMore(session, loaded, setLoaded)
 
