@@ -1,7 +1,5 @@
 import { CustomErrorAlert, LoginAlert } from '@/core/alerts'
-import { analyticsEvent } from '@/core/analytics/events'
 import { getShareExtension } from '@/core/utils/screens'
-import { isAndroid } from '@/platform/look'
 import { network } from '@/platform/network'
 import { prepareFile, shareText } from '@/platform/share'
 import type { OpenShareSheet } from '@/platform/share/types'
@@ -12,15 +10,19 @@ import { waitFor } from './waitFor'
 /** Files that other apps can do something with, by their extension. */
 const kinds: Partial<Record<string, string>> = { mp3: 'audio', wav: 'audio', png: 'image', jpeg: 'image', jpg: 'image' }
 
+interface ShareOptions extends Pick<ShareEvents, 'onShared'> {
+  asText?: boolean
+}
+
 /** Hands a sound or a picture to another app. Anything else goes as its address, and so does everything with `asText`. */
-export function share(url: string, { asText = false } = {}) {
+export function share(url: string, { asText = false, onShared }: ShareOptions = {}) {
   async function prepare() {
     const name = fileNameOf(url)
     const extension = getShareExtension(name)
     const kind = kinds[extension]
     return kind && !asText ? prepareFile({ url, name, type: `${kind}/${extension}` }) : () => shareText(url)
   }
-  return shareWhenReady(prepare, { onShared: app => analyticsEvent('call_share_submit', 'app', app) })
+  return shareWhenReady(prepare, { onShared })
 }
 
 interface ShareEvents {
@@ -34,7 +36,6 @@ interface ShareEvents {
 
 /** Lets the user wait for what is shared, then opens the share sheet with it. A failure is told, with a way to try again. */
 export async function shareWhenReady(prepare: () => Promise<OpenShareSheet>, events: ShareEvents) {
-  if (isAndroid) analyticsEvent('call_share_a')
   if ((await network.check()).isConnected === false) {
     LoginAlert({ icon: { name: 'internet', addition: 'error' }, text: currentTexts.ERROR_NO_NETINFO }, 'popupShare')
     return

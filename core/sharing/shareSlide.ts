@@ -4,6 +4,7 @@ import { settings } from '@/core/config/settings'
 import { store } from '@/core/store/store'
 import { md5 } from '@/core/utils/md5'
 import { splitAccount } from '@/core/utils/screens'
+import { isAndroid } from '@/platform/look'
 import { prepareFile } from '@/platform/share'
 import { shareWhenReady } from './share'
 
@@ -31,6 +32,7 @@ export function shareSlide(info: SlideInfo, story: Story) {
     return prepareFile({ url: await drawSlide(info), name: `slide${info.slide}.png`, type: 'image/png' })
   }
 
+  if (isAndroid) analyticsEvent('call_share_a')
   report('touch')
   return shareWhenReady(prepare, {
     onShared: app => analyticsEvent('ny_slider_share_submit', { slide_num: info.slide, app }),

@@ -5,7 +5,7 @@ import { SceneRouter } from '@/core/router'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
 import { store } from '@/core/store/store'
-import { isIos } from '@/platform/look'
+import { isAndroid, isIos } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
 import { getRecordDuration } from './callRecording'
 import type { CallInfo } from '../types'
@@ -13,7 +13,7 @@ import type { CallInfo } from '../types'
 /** The player's button: saves the recording or hands it to another app. On iOS the share sheet does both. */
 export function shareRecord(call: CallInfo) {
   analyticsEvent('call_share_touch')
-  if (isIos) sendRecord(call)
+  if (isIos) shareFromPlayer(call)
   else chooseWay(call)
 }
 
@@ -28,18 +28,24 @@ function chooseWay(call: CallInfo) {
   }
   SceneRouter.open('popupLeftIcon', {
     data: [
-      { text: currentTexts.HISTORY_CALL_DOWNLOAD, icon: 'download', method: () => saveRecord(call) },
-      { text: currentTexts.HISTORY_CALL_SHARE, icon: 'share', method: () => sendRecord(call) },
+      { text: currentTexts.HISTORY_CALL_DOWNLOAD, icon: 'download', method: () => saveFromPlayer(call) },
+      { text: currentTexts.HISTORY_CALL_SHARE, icon: 'share', method: () => shareFromPlayer(call) },
     ],
   })
 }
 
-export function saveRecord({ audio = '' }: CallInfo) {
+function saveFromPlayer(call: CallInfo) {
   analyticsEvent('call_download_a')
-  void handleSavePress(audio)
+  saveRecord(call)
 }
 
-/** A long recording goes as its address: few apps take a file of that size. */
-export function sendRecord(call: CallInfo) {
-  void share(call.audio ?? '', { asText: getRecordDuration(call) > MAX_SECONDS_SHARE })
+function shareFromPlayer(call: CallInfo) {
+  if (isAndroid) analyticsEvent('call_share_a')
+  sendRecord(call, app => analyticsEvent('call_share_submit', 'app', app))
 }
+
+export const saveRecord = ({ audio = '' }: CallInfo) => void handleSavePress(audio)
+
+/** A long recording goes as its address: few apps take a file of that size. */
+export const sendRecord = (call: CallInfo, onShared?: (app?: string) => void) =>
+  void share(call.audio ?? '', { asText: getRecordDuration(call) > MAX_SECONDS_SHARE, onShared })

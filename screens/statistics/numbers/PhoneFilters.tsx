@@ -30,9 +30,9 @@ function choosePeriod(period: StatisticPeriod, { dateFrom, dateTo }: DateRange) 
   change({ period, interval: [dateFrom, dateTo] })
 }
 
-function openCalendar([dateFrom, dateTo]: Filters['interval']) {
+function openCalendar(range?: DateRange) {
   const calendar = SceneRouter.open('customPeriodCalendar', {
-    range: dateFrom && dateTo && { dateFrom, dateTo },
+    range,
     onApply(range) {
       choosePeriod(STATISTIC_EMPLOYEE_CUSTOM_PERIOD, range)
       SceneRouter.close(calendar)
@@ -68,7 +68,7 @@ export function PhoneFilters({ range }: { range: DateRange }) {
         onOpen={() => countInSession(ampEvents.STATISTIC_PHONES_PERIOD)}
         onCancel={() => amplitudeEvent(ampEvents.STATISTIC_PHONES_PERIOD_CANCEL)}
         onChoose={next => choosePeriod(next, getFromToDateInterval(next))}
-        onCustom={() => openCalendar(interval)}
+        onCustom={() => openCalendar(interval.length > 0 ? range : undefined)}
       />
       <SelectRow
         items={[
