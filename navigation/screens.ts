@@ -2,6 +2,7 @@ import { useEffect, useReducer, useState, type ComponentType } from 'react'
 import { getPartner } from '@/core/config/partner'
 import type { SceneKey } from '@/core/router'
 import { store } from '@/core/store/store'
+import { idle } from '@/platform/idle'
 import { fetchList } from '@/platform/virtualList'
 import { isLayer, isScene, sceneTable } from './sceneTable'
 
@@ -33,11 +34,6 @@ export function useScreen(name: SceneKey) {
 
   return { Screen, retry: hasFailed ? () => setFailed(false) : undefined }
 }
-
-const idle = () =>
-  new Promise<unknown>(resolve =>
-    typeof requestIdleCallback === 'function' ? requestIdleCallback(resolve) : setTimeout(resolve, 50),
-  )
 
 /** Begins with what the app will show first, while it is still finding out whether the user is signed in. */
 export function fetchFirstScreens() {

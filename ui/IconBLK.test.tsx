@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, render, screen, waitFor } from '@testing-library/react-native'
 import { Path } from 'react-native-svg'
 import { Provider } from 'react-redux'
 import { changePartner } from '@/core/store/actions'
@@ -17,7 +17,7 @@ async function draw(icon: IconBLKProps) {
       </IconSetProvider>
     </Provider>,
   )
-  await act(async () => {})
+  await waitFor(() => screen.UNSAFE_getByType(Path))
 }
 
 test('the drawings of a new partner replace those on screen; what they lack vanishes', async () => {

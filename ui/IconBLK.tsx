@@ -28,13 +28,12 @@ export const IconBLK = memo(function IconBLK({
   style,
 }: IconBLKProps) {
   const theme = useTheme()
-  const icons = useIconSet()
+  const { icons, isWhole } = useIconSet()
   const { width, height } = typeof size === 'number' ? { width: size, height: size } : size
   if (!name) return null
-  if (!icons) return <View style={[{ width, height }, style]} />
 
   const drawing = icons[name]
-  if (!drawing) return null
+  if (!drawing) return isWhole ? null : <View style={[{ width, height }, style]} />
 
   return (
     <VectorImage

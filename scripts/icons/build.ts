@@ -1,5 +1,6 @@
 // Makes a module of each icon set. The drawings come from installed packages and stay out of the repository.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { firstIcons } from '../../assets/icon_sets/first'
 import { sets } from '../../assets/icon_sets/sets'
 import { largeSymbols, symbols } from '../../assets/icon_sets/symbols'
 import { root } from '../tools.mjs'
@@ -18,6 +19,13 @@ function readSymbol(style: string, weight: number, name: string): string {
 const drawAll = (table: Record<string, string>, symbol: (name: string) => string) =>
   Object.fromEntries(Object.entries(table).map(([name, source]) => [name, { path: symbol(source) }]))
 
+function writeModule(file: string, type: string, icons: object) {
+  const code = `import type { ${type} } from '../types'\n\nexport const icons: ${type} = ${JSON.stringify(icons)}\n`
+  writeFileSync(`${folder}/${file}.ts`, code)
+}
+
+const first: Record<string, object> = {}
+
 mkdirSync(folder, { recursive: true })
 for (const [set, { style, weight = 400, lacks }] of Object.entries(sets)) {
   const symbol = (name: string) => readSymbol(style, weight, name)
@@ -27,8 +35,7 @@ for (const [set, { style, weight = 400, lacks }] of Object.entries(sets)) {
     ...drawOwnIcons({ symbol, isRound: style === 'rounded', stroke: 0.15 * weight, partner: set }),
   }
   const held = Object.entries(icons).filter(([name]) => !lacks.some(lacking => lacking === name))
-  writeFileSync(
-    `${folder}/${set}.ts`,
-    `import type { IconSet } from '../types'\n\nexport const icons: IconSet = ${JSON.stringify(Object.fromEntries(held))}\n`,
-  )
+  writeModule(set, 'IconSet', Object.fromEntries(held))
+  first[set] = Object.fromEntries(held.filter(([name]) => firstIcons.some(wanted => wanted === name)))
 }
+writeModule('first', 'IconSets', first)

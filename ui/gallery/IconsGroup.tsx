@@ -13,7 +13,7 @@ const layers = [
 ] as const
 
 export default function IconsGroup() {
-  const names = Object.keys(useIconSet() ?? {}) as IconName[]
+  const names = Object.keys(useIconSet().icons) as IconName[]
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Example title="With badges">
