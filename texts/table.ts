@@ -13,7 +13,10 @@ const RETRY_MS = 5_000
 /** Stands in no text. */
 const SEPARATOR = '\0'
 
-const liveTable = findTexts(firstLanguage(), PARTNER)
+/** What the texts on screen were made for: made again, they would be the same. */
+let shownWording = nameWording(firstLanguage(), PARTNER)
+
+const liveTable = makeTexts(firstLanguage(), PARTNER)
 let shownTexts: Texts = liveTable
 
 /** The texts on screen now, for code outside components; components call `useTexts()`. */
@@ -58,16 +61,25 @@ export async function changeTexts(language: string | null | undefined, partner: 
 function show(language: LanguageCode, partner: string) {
   changeLocaleMoment(language)
   setPageLanguage(language)
-  shownTexts = tidy(findTexts(language, partner), getShortWords(language))
+  const wording = nameWording(language, partner)
+  if (wording === shownWording) return
+
+  shownWording = wording
+  shownTexts = makeTexts(language, partner)
   Object.assign(liveTable, shownTexts)
   listeners.forEach(listener => listener())
 }
 
+function nameWording(language: LanguageCode, partner: string) {
+  return `${language} ${partner} ${isHarvikWithVarn()}`
+}
+
 /** The dictionary of a language with the wording of a partner and its family laid over it. */
-function findTexts(language: LanguageCode, partner: string): Record<TextKey, string> {
+function makeTexts(language: LanguageCode, partner: string): Texts {
   const overrides = partnerTextOverrides[language]
   const familyOverrides = isHarvikWithVarn() ? overrides?.harvik : undefined
-  return { ...(textDictionaries[language] ?? textDictionaries['ru-RU']), ...familyOverrides, ...overrides?.[partner] }
+  const dictionary = textDictionaries[language] ?? textDictionaries['ru-RU']
+  return tidy({ ...dictionary, ...familyOverrides, ...overrides?.[partner] }, getShortWords(language))
 }
 
 /** Ties words that belong together. One pass over all texts takes half the time of one for each, at every start. */

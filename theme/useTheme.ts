@@ -4,10 +4,13 @@ import { mainTheme } from './mainTheme'
 import { oncePerPair } from './oncePerPair'
 import type { Theme } from './types'
 
-const ThemeContext = createContext<Theme>(mainTheme())
+const ThemeContext = createContext<Theme | undefined>(undefined)
 
 export const ThemeProvider = ThemeContext.Provider
-export const useTheme = (): Theme => useContext(ThemeContext)
+export const useTheme = (): Theme => useContext(ThemeContext) ?? (plainTheme ??= mainTheme())
+
+/** For what is drawn outside the app, which has a theme always. */
+let plainTheme: Theme | undefined
 
 const stylesOf = oncePerPair((theme: Theme, makeStyles: (theme: Theme) => object) => makeStyles(theme))
 
