@@ -17,6 +17,7 @@ export async function saveOwnPassword<Reply>(
   password: string,
 ): Promise<Answer<Reply | undefined>> {
   const { auth: known, login } = store.getState()
+  const session = login.ws
   const account = known.account ?? ''
   const signIn = () =>
     auth(account, password, store.dispatch).then(
@@ -24,16 +25,13 @@ export async function saveOwnPassword<Reply>(
       () => false,
     )
 
-  if (login.ws) login.ws.isChangingPassword = true
+  if (session) session.isChangingPassword = true
   const answered = ask(command)
   const first = await Promise.race([answered, new Promise<void>(resolve => setTimeout(resolve, SILENCE_MS))])
   if (!first && (await signIn())) return { ok: true, data: undefined }
 
   const answer = await answered // a refused sign-in ends nothing: the exchange may only be slow
-  if (!answer.ok) {
-    if (answer.reason === 'refused' && login.ws) login.ws.isChangingPassword = false
-  } else if (!(await signIn())) {
-    store.dispatch({ type: AUTH, account, password, url: known.url ?? '' })
-  }
+  if (answer.ok && !(await signIn())) store.dispatch({ type: AUTH, account, password, url: known.url ?? '' })
+  if (session) session.isChangingPassword = false // a session that is still in use may end like any other
   return answer
 }

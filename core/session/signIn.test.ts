@@ -1,8 +1,11 @@
+import { updateAccountSettings } from '@/core/requests/employees'
 import { LOGOUT } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
+import { ask } from './ask'
 import { authToken } from './authToken'
 import { connectWS } from './connectWS'
+import { saveOwnPassword } from './saveOwnPassword'
 import { login, loginQR, recreateWS } from './signIn'
 import { openSocket } from './socket'
 import { pass } from './testing/FakeDevice'
@@ -124,6 +127,18 @@ test('a restart signs in with the saved token', async () => {
   store.dispatch(recreateWS(account, session, result))
   expect(exchange.done[0]).toMatchObject({ username: account, authtoken: 'saved' })
   expect(state().login.ws).toBe(session)
+})
+
+test('a bye logs out again once a change of the own password has come to nothing', async () => {
+  void store.dispatch(login(account, 'secret'))
+  await pass(2000)
+  const { ws } = state().login
+  exchange.reply = request => (request[''] === 'login' ? { error: 'WRONG_PASS_LOGIN' } : undefined)
+  void saveOwnPassword(command => ask(ws!, command), updateAccountSettings({ pwd: 'new' }), 'new')
+  await pass(30_000)
+  exchange.session.send({ What: 'bye' })
+  await pass(100)
+  expect(ws?.isBye).toBe(true)
 })
 
 describe('a session that the exchange has forgotten', () => {
