@@ -44,7 +44,8 @@ const fonts = [
 
 function toRule(family: string, file: string, range?: string) {
   const letters = range ? `unicode-range: ${range};` : ''
-  const installed = range ? '' : `local('${family}'), ` // Android has Roboto
+  // Android has Roboto. Its Armenian font has neither digits nor signs.
+  const installed = family.startsWith('Roboto') && !range ? `local('${family}'), ` : ''
   return `@font-face { font-family: '${family}'; src: ${installed}url('${file}'); font-display: swap; ${letters} }`
 }
 

@@ -30,7 +30,13 @@ export const languageThemes = new Map<string, PartnerTheme>([
       },
       customTheme: () => ({
         Tab: { haveFocus: false },
-        MainHeader: { fontSizeLarge: 28, padding: 100, paddingLarge: 30 },
+        MainHeader: {
+          fontSizeLarge: 28,
+          padding: 100,
+          paddingLarge: 30,
+          fontStyles: armenianBold,
+          fontStylesLarge: armenianBold,
+        },
         CommonTitle: { fontStyles: armenianBold },
         SectionHeader: { fontStyles: armenianBold },
       }),
