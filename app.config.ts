@@ -9,7 +9,8 @@ const ICON_BACKGROUND = '#17324D'
 
 /** The app goes on from the system's splash screen in the same colour. The theme itself can't be loaded here. */
 function findSplashColour() {
-  const theme = `${__dirname}/theme/partners/${partner}.ts`
+  const file = partner === 'duskvane' ? 'colors' : `partners/${partner}` // duskvane wears the main theme
+  const theme = `${__dirname}/theme/${file}.ts`
   const [, colour] = (existsSync(theme) && /SPLASHSCREEN: '(#\w+)'/.exec(readFileSync(theme, 'utf8'))) || []
   return colour ?? '#FFFFFF'
 }

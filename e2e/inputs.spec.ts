@@ -34,7 +34,8 @@ test('the search runs from its button and from the keyboard, and can be cleared'
   await field.press('Enter')
   await expect(searched).toHaveText('Searched: berg')
 
-  await app.getByTestId('search-clear').click()
+  await field.click()
+  await app.getByTestId('search-clear').click({ delay: 300 }) // a calm hand: the bar must not move away meanwhile
   await expect(field).toHaveValue('')
   await expect(searched).toHaveText('Searched: ')
 })

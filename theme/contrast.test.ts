@@ -49,6 +49,11 @@ test.each(partners)('%s: texts in our greys and error colours can be read', part
   expect(faint).toEqual([])
 })
 
+test.each([...themes.keys()])('%s: something is seen to turn while the app starts', partner => {
+  const { colors, SplashScreen } = getTheme(partner, 'light', 'en-US')
+  expect(contrast(SplashScreen.indicatorColor, colors.SPLASHSCREEN)).toBeGreaterThan(1.5)
+})
+
 /** How far the strongest of a colour's parts moves when the layer covers the ground. */
 function change(layer: string, ground: string): number {
   const share = layer.length > 7 ? parseInt(layer.slice(7), 16) / 255 : 1

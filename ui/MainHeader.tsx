@@ -36,13 +36,16 @@ export interface MainHeaderProps {
   sectionList?: boolean
 }
 
+/** Two lines of it hold nearly every title; on a narrow screen the sides make room for them. */
+const TITLE_WIDTH = 210
+
 /** The bar that lies over the top of every screen; the content scrolls under it. */
 export function MainHeader(props: MainHeaderProps) {
   const { large, leftIcon, rightIcon, withoutTopPadding, withoutLeftPadding } = props
   const styles = useStyles(makeStyles)
-  const { headerPadding, isSmallScreen } = useScreenSize()
+  const { headerPadding, width } = useScreenSize()
   const hasSides = !large && Boolean(leftIcon || rightIcon)
-  const side = isSmallScreen ? styles.narrowSide : styles.side
+  const side = [styles.side, { minWidth: Math.min(styles.side.minWidth, (width - TITLE_WIDTH) / 2) }]
 
   return (
     <View style={styles.header}>
@@ -139,17 +142,13 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
   )
 }
 
-const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
-  const sideWidth = constants.containerPadding + theme.padding
-
-  return StyleSheet.create({
+const makeStyles = ({ constants, MainHeader: theme }: Theme) =>
+  StyleSheet.create({
     header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 10 },
     shadow: { ...StyleSheet.absoluteFill, ...theme.androidShadow },
     bottomLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1, backgroundColor: theme.borderColor },
     bar: { ...aboveShadow(constants), height: theme.height, flexDirection: 'row', alignItems: 'center' },
-    side: { minWidth: sideWidth, alignItems: 'flex-start' },
-    // No more than an icon needs: the title has little room as it is.
-    narrowSide: { minWidth: Math.min(sideWidth, 56), alignItems: 'flex-start' },
+    side: { minWidth: constants.containerPadding + theme.padding, alignItems: 'flex-start' },
     right: { alignItems: 'flex-end' },
     titleArea: { flex: 1, height: '100%', justifyContent: 'center' },
     margins: { marginHorizontal: constants.containerPadding },
@@ -178,4 +177,3 @@ const makeStyles = ({ constants, MainHeader: theme }: Theme) => {
       lineHeight: 16,
     },
   })
-}

@@ -129,6 +129,7 @@ export function Search({
             role="button"
             accessibilityLabel={texts.DROP}
             testID={`${testID}-clear`}
+            {...keepFocus} // or the bar grows and takes the icon away from under the mouse
             onPress={clear}
             style={styles.icon}
           >

@@ -11,7 +11,7 @@ import { Search } from './Search'
 export function Skeleton({ children }: { children: ReactNode }) {
   const texts = useTexts()
   return (
-    <View role="progressbar" aria-label={texts.WAIT}>
+    <View accessible role="progressbar" aria-label={texts.WAIT}>
       {children}
     </View>
   )

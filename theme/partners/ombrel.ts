@@ -45,6 +45,7 @@ export const ombrel: PartnerTheme = {
     const { colors } = own
     return {
       LoginIcon: { width: 150, height: 30, paddingBottom: 30 },
+      SplashScreen: { indicatorColor: colors.MAIN },
       Button: { borderColorDisable: colors.MIST5, textColorDisable: colors.MIST15 },
       WhiteButton: {
         borderWidth: 2,

@@ -55,6 +55,7 @@ export const rivomark: PartnerTheme = {
       GradientHeader: { colorFrom: colorWithOpacity(colors.TEXT, 10) },
       BlackBox: isIos ? { backgroundColor: colorWithOpacity(colors.BLURED_BACKGROUND_DARK, 60) } : {},
       LoginIcon: { width: 198, height: 30 },
+      SplashScreen: { indicatorColor: colors.MAIN },
       Button: { textColorDisable: colors.WHITE, backgroundColorDisable: DISABLED, borderColorDisable: DISABLED },
       WhiteButton: {
         borderWidth: 3,

@@ -50,6 +50,7 @@ export const sarnel: PartnerTheme = {
   },
   customTheme: ({ colors, constants }) => ({
     LoginIcon: { width: 220, height: 72 },
+    SplashScreen: { indicatorColor: colors.MAIN },
     AndroidInput: { borderColorActive: colors.TAB_BACKGROUND },
     Button: { textTransform: 'uppercase', borderColorDisable: colors.MIST5 },
     WhiteButton: {

@@ -16,7 +16,7 @@ import { useStyles } from '@/theme/useTheme'
 import { StyledPadding } from '@/ui/Layout'
 import { List } from '@/ui/List'
 import { Page } from '@/ui/Page'
-import { SectionListLoading } from '@/ui/Skeletons'
+import { SimpleListLoading } from '@/ui/Skeletons'
 import { P } from '@/ui/Typography'
 import { listRows, Subscription, type Kind } from './Subscription'
 
@@ -52,7 +52,12 @@ export function MissedCalls() {
       back={{ title: texts.CANCEL }}
       loaded={loaded}
       request="getpushsettings"
-      placeholder={<SectionListLoading />}
+      placeholder={
+        <>
+          <Explanation />
+          <SimpleListLoading />
+        </>
+      }
       button={
         !!loaded.data && {
           title: texts.SAVE,
