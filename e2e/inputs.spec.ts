@@ -18,6 +18,8 @@ test('a field tells its error, and its icons leave the focus where it is', async
   await app.getByTestId('input-password-eye').click()
   await expect(password).not.toHaveAttribute('type', 'password')
   await expect(password).toBeFocused()
+  await password.press('Tab')
+  await expect(app.getByTestId('input-note')).toBeFocused()
 })
 
 test('the search runs from its button and from the keyboard, and can be cleared', async ({ app }) => {

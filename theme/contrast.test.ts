@@ -49,6 +49,14 @@ test.each(partners)('%s: texts in our greys and error colours can be read', part
   expect(faint).toEqual([])
 })
 
+test.each([...themes.keys()])('%s: the words that are pressed can be read', partner => {
+  const { colors, LinkInText, NavButton, TabSwitcher } = getTheme(partner, 'light', 'en-US')
+  const { AndroidTab, IosTab, activeColor } = TabSwitcher
+  const words = [NavButton.textColor, LinkInText.color, AndroidTab.activeTextColor]
+  const contrasts = words.map(word => contrast(word, colors.BACKGROUND))
+  expect(Math.min(...contrasts, contrast(IosTab.activeTextColor, activeColor))).toBeGreaterThan(2)
+})
+
 test.each([...themes.keys()])('%s: something is seen to turn while the app starts', partner => {
   const { colors, SplashScreen } = getTheme(partner, 'light', 'en-US')
   expect(contrast(SplashScreen.indicatorColor, colors.SPLASHSCREEN)).toBeGreaterThan(1.5)

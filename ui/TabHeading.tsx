@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { isIos } from '@/platform/look'
 import { SpaceForMainHeaderWithoutStatus } from './Layout'
@@ -10,15 +11,17 @@ interface TabHeadingProps<Key extends string> {
   views?: readonly Tab<Key>[]
   shown?: Key
   onChoose?: (view: Key) => void
+  rightIcon?: ReactNode
 }
 
 /** The big title at the top of a tab, and the way to the tab's other views. It scrolls with the content. */
-export function TabHeading<Key extends string>({ title, views = [], shown, onChoose }: TabHeadingProps<Key>) {
+export function TabHeading<Key extends string>(props: TabHeadingProps<Key>) {
+  const { title, views = [], shown, onChoose, rightIcon } = props
   return (
     <>
       <View>
         <SpaceForMainHeaderWithoutStatus addHeight={isIos ? 22 : 20} />
-        <MainHeader large withoutTopPadding title={title} />
+        <MainHeader large withoutTopPadding title={title} rightIcon={rightIcon} />
       </View>
       {views.length > 1 && (
         <View style={styles.switcher}>

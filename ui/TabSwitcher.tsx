@@ -136,7 +136,7 @@ const androidTab = ({ AndroidTab: tab, activeColor, inactiveColor }: Section) =>
     tabActive: { borderBottomColor: activeColor },
     title: { color: tab.inactiveTextColor, textTransform: 'uppercase' },
     titlePressed: { color: tab.touchTextColor ?? tab.inactiveTextColor },
-    titleActive: { color: activeColor },
+    titleActive: { color: tab.activeTextColor },
   }) as const
 
 /** Rounded boxes. */

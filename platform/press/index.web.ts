@@ -21,6 +21,7 @@ export const findPressPlace: FindPressPlace = ({ currentTarget, target, nativeEv
 }
 
 export const keepFocus: KeepFocus = {
+  tabIndex: -1,
   // A browser moves the focus when the button goes down, before the press is known.
   onMouseDown: event => event.preventDefault(),
 }

@@ -9,8 +9,9 @@ export type Direction = 'horizontal' | 'vertical'
  */
 export type Adjust = (onStep: (step: 1 | -1) => void, direction?: Direction) => ViewProps
 
-/** Props for a button inside a text field: pressing it leaves the focus in the field. */
+/** Props for a button that goes when its text field loses the focus: neither a press nor the tab key takes it away. */
 export interface KeepFocus {
+  tabIndex?: -1
   onMouseDown?: (event: { preventDefault: () => void }) => void
 }
 

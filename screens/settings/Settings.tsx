@@ -9,10 +9,10 @@ import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { FailureView } from '@/ui/FailureView'
-import { MainHeader } from '@/ui/MainHeader'
-import { MainHeaderWrapper } from '@/ui/MainHeaderWrapper'
 import { NavButton } from '@/ui/NavButton'
-import { ScrollViewWrapper } from '@/ui/ScrollViews'
+import { RefreshScrollView } from '@/ui/ScrollViews'
+import { TabHeading } from '@/ui/TabHeading'
+import { useHeaderPadding } from '@/ui/useScreenSize'
 import { askToLogOut } from './askToLogOut'
 import { aboutRows } from './aboutRows'
 import { PickerContent } from '@/ui/PickerContent'
@@ -26,6 +26,7 @@ import { VersionLine } from './VersionLine'
 export function Settings({ sceneAction }: SceneProps['settings']) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
+  const paddingTop = useHeaderPadding()
   const settings = useAppSelector(state => state.settings)
   const partnerInfo = useAppSelector(state => state.login.partnerInfo)
   const [role] = useState(userRole)
@@ -34,21 +35,16 @@ export function Settings({ sceneAction }: SceneProps['settings']) {
   if (isOffline) return <FailureView failure="offline" request="domaininfo" onRetry={reload} />
 
   return (
-    <View style={styles.screen}>
-      <MainHeaderWrapper
-        enableMainHeaderSpace
-        mainHeader={<MainHeader large title={texts.SETTINGS} rightIcon={<LogOutButton />} />}
-        scrollView={
-          <ScrollViewWrapper testID="settings">
-            <NewsRow />
-            <SettingsSection title={texts.SETTINGS_PERSONAL} rows={personalRows(settings, texts)} />
-            <SettingsSection title={texts.SETTINGS_PBX} rows={companyRows(role, settings.partner, counts, texts)} />
-            {role === 'a' && DISPLAY_SURVEY && <SurveyCard />}
-            <SettingsSection title={texts.SETTINGS_ABOUT_APP} rows={aboutRows(settings.partner, partnerInfo, texts)} />
-            <VersionLine />
-          </ScrollViewWrapper>
-        }
-      />
+    <View style={[styles.screen, { paddingTop }]}>
+      <RefreshScrollView testID="settings" progressViewOffset={0}>
+        <TabHeading title={texts.SETTINGS} rightIcon={<LogOutButton />} />
+        <NewsRow />
+        <SettingsSection title={texts.SETTINGS_PERSONAL} rows={personalRows(settings, texts)} />
+        <SettingsSection title={texts.SETTINGS_PBX} rows={companyRows(role, settings.partner, counts, texts)} />
+        {role === 'a' && DISPLAY_SURVEY && <SurveyCard />}
+        <SettingsSection title={texts.SETTINGS_ABOUT_APP} rows={aboutRows(settings.partner, partnerInfo, texts)} />
+        <VersionLine />
+      </RefreshScrollView>
     </View>
   )
 }

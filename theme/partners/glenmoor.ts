@@ -1,7 +1,7 @@
 import { isIos } from '@/platform/look'
 
 import type { PartnerTheme } from './partnerTheme'
-import { callColors, faces, lightSwiper } from './shared'
+import { callColors, darkWords, faces, lightSwiper } from './shared'
 
 const accentFace = isIos ? faces.semiBold : faces.medium
 
@@ -51,6 +51,8 @@ export const glenmoor: PartnerTheme = {
   customTheme: own => {
     const { colors, constants } = own
     return {
+      ...darkWords(own),
+      LinkInText: { color: '#8a6d00' },
       Button: { textColor: colors.TXT_HEAD },
       Tab: { fontStyles: constants.fontBold },
       WhiteButton: { borderColor: colors.MIST15 },

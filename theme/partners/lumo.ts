@@ -51,6 +51,7 @@ export const lumo: PartnerTheme = {
     },
   },
   customTheme: ({ colors }) => ({
+    LinkInText: { color: colors.MAIN },
     SplashScreen: { indicatorColor: colors.MAIN },
     LoginIcon: { width: 106, height: 41 },
     Button: { textColorDisable: colors.MIST15, borderColorDisable: colors.MIST5 },

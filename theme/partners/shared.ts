@@ -29,6 +29,13 @@ export const tabBarShadow = ({ constants }: ThemeSource) =>
 export const whiteButtonShadow = ({ colors, constants }: ThemeSource) =>
   shadowStyle(iosShadow(2, 4, colors.ELEVATED_CONTENT, 0.15), constants.androidShadows.elevationSmall)
 
+/** For a yellow accent: words in it, or in white on it, can't be read. */
+export const darkWords = ({ colors }: ThemeSource) => ({
+  NavButton: { textColor: colors.TEXT },
+  LeftBackButton: { iconColorActive: colors.TEXT },
+  TabSwitcher: { AndroidTab: { activeTextColor: colors.TEXT }, IosTab: { activeTextColor: colors.TEXT } },
+})
+
 /** The year's summary on a light ground; the main one is dark. */
 export const lightSwiper = ({ colors }: ThemeSource) => ({
   backgroundColorInfoBlock: colors.WHITE,

@@ -2,7 +2,7 @@ import { isIos } from '@/platform/look'
 
 import { colorWithOpacity } from '../colors'
 import type { PartnerTheme } from './partnerTheme'
-import { callColors, faces, heavyTitles, lightSwiper } from './shared'
+import { callColors, darkWords, faces, heavyTitles, lightSwiper } from './shared'
 
 export const torvik: PartnerTheme = {
   customColors: {
@@ -47,6 +47,7 @@ export const torvik: PartnerTheme = {
   customTheme: own => {
     const { colors } = own
     return {
+      ...darkWords(own),
       LoginIcon: { width: 195, height: 72, paddingBottom: 9 },
       WhiteButton: {
         borderWidth: 0,

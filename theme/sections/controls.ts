@@ -16,7 +16,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
       letterSpacing: 0,
       textColor: colors.WHITE,
       textColorDisable: colors.MIST30,
-      loadingIndicatorColor: colors.MIST15,
+      loadingIndicatorColor: colors.MIST30, // seen on the disabled face
       textTransform: 'none' as TextTransform,
       backgroundColor: colors.BUTTON,
       backgroundColorDisable: colors.MIST5,
@@ -32,7 +32,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
       textTransform: 'none' as TextTransform,
       fontSize: text.button.secondary.fontSize,
       fontStyles: text.button.secondary.fontStyle,
-      indicatorColor: colors.MIST30, // seen on the disabled face
+      indicatorColor: colors.MIST30,
       textColor: colors.TEXT,
       textColorDisable: colors.MIST30,
       SelectedTextColor: colors.TEXT,
@@ -143,6 +143,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
         height: 52,
         padding: 12,
         underlineWidth: 4,
+        activeTextColor: colors.MAIN,
         inactiveTextColor: colors.MIST30,
         touchTextColor: undefined as string | undefined,
       },

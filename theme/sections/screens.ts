@@ -183,7 +183,7 @@ export function screenSections({ colors, constants }: ThemeSource) {
       iconColorInactive: colors.MIST10,
       iconColorActive: colors.ATTENTION,
       labelTextSize: constants.fonSize12,
-      labelTextColor: colors.MIST15,
+      labelTextColor: colors.MIST30,
     },
 
     CurrentTariff: {
