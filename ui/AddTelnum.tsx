@@ -55,6 +55,10 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
 
   return (
     <View style={styles.page}>
+      <MainHeader
+        title={headerTitle ?? texts.BLACK_LIST_TELNUM_ADD_HEADER}
+        leftIcon={<LeftBackButton title={texts.CANCEL} cancelLog={cancelLog} disabled={isSaving} />}
+      />
       <SpaceForMainHeader />
       <KeyboardScrollWrapper
         noRight
@@ -101,10 +105,6 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
             />
           </View>
         }
-      />
-      <MainHeader
-        title={headerTitle ?? texts.BLACK_LIST_TELNUM_ADD_HEADER}
-        leftIcon={<LeftBackButton title={texts.CANCEL} cancelLog={cancelLog} disabled={isSaving} />}
       />
     </View>
   )

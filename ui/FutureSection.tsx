@@ -19,6 +19,7 @@ export const FutureSection = memo(function FutureSection({ title, text, withoutB
 
   return (
     <View style={styles.screen}>
+      <MainHeader gray title={title} leftIcon={<LeftBackButton />} />
       <SpaceForMainHeader gray />
       <NoContentScreen
         withScrollView
@@ -27,7 +28,6 @@ export const FutureSection = memo(function FutureSection({ title, text, withoutB
         mainText={text || hint}
         additionalText={text && !withoutBottomText ? hint : undefined}
       />
-      <MainHeader gray title={title} leftIcon={<LeftBackButton />} />
     </View>
   )
 })

@@ -32,10 +32,10 @@ export function MainHeaderWrapper(props: MainHeaderWrapperProps) {
 
   return (
     <>
+      {/* First for the tab key and screen readers, though it lies above the content. */}
+      {withoutAnimation ? mainHeader : cloneElement(mainHeader, { animatedValue: offset })}
       {enableMainHeaderSpace && <SpaceForMainHeader />}
       {withoutAnimation ? scrollView : cloneElement(scrollView, { onScroll: followScroll() })}
-      {/* Last, so that it lies above the content. */}
-      {withoutAnimation ? mainHeader : cloneElement(mainHeader, { animatedValue: offset })}
     </>
   )
 }

@@ -26,6 +26,11 @@ export function PeriodCalendar({ range, onApply }: PeriodCalendarProps) {
 
   return (
     <View style={styles.screen}>
+      <MainHeader
+        disableBottomLine
+        title={width < NARROW ? texts.HISTORY_FILTER_CUSTOM_SHRINK : texts.HISTORY_FILTER_CUSTOM}
+        leftIcon={<LeftBackButton title={texts.CANCEL} />}
+      />
       <DatePicker
         from={range?.dateFrom}
         to={range?.dateTo}
@@ -42,11 +47,6 @@ export function PeriodCalendar({ range, onApply }: PeriodCalendarProps) {
         style={styles.button}
         testID="show_calls"
         onPress={() => chosen && onApply(chosen)}
-      />
-      <MainHeader
-        disableBottomLine
-        title={width < NARROW ? texts.HISTORY_FILTER_CUSTOM_SHRINK : texts.HISTORY_FILTER_CUSTOM}
-        leftIcon={<LeftBackButton title={texts.CANCEL} />}
       />
     </View>
   )
