@@ -16,7 +16,7 @@ export function RefreshControl({ children, ...control }: RefreshControlProps & A
 
 function Indicator({ refreshing, onRefresh, progressViewOffset = 0, color, label }: RefreshControlProps) {
   const anchor = useRef<HTMLDivElement>(null)
-  const { pulled, isMouseNear } = usePull(anchor, onRefresh)
+  const pulled = usePull(anchor, onRefresh)
   const isSpinning = refreshing || pulled > 0
 
   return (
@@ -28,7 +28,7 @@ function Indicator({ refreshing, onRefresh, progressViewOffset = 0, color, label
             aria-label={label}
             data-testid="reload"
             onClick={onRefresh}
-            style={{ ...BUTTON, color, opacity: isMouseNear ? 1 : 0, pointerEvents: isMouseNear ? 'auto' : 'none' }}
+            style={{ ...BUTTON, color }}
             onFocus={event => (event.currentTarget.style.opacity = '1')}
             onBlur={event => (event.currentTarget.style.opacity = '0')}
           >
@@ -42,11 +42,15 @@ function Indicator({ refreshing, onRefresh, progressViewOffset = 0, color, label
 
 const SIZE = 32
 
-/** Takes no room and stays at the top while the rows move below it; a list gives its titles the layer of their row. */
-const ANCHOR = { position: 'sticky', top: 0, height: 0, zIndex: 1_000_000 } as const
+/**
+ * Takes no room and no touches, and stays at the top while the rows move below it; a list gives its titles the layer
+ * of their row.
+ */
+const ANCHOR = { position: 'sticky', top: 0, height: 0, zIndex: 1_000_000, pointerEvents: 'none' } as const
 const PLACE = { position: 'absolute', left: '50%', marginLeft: -SIZE / 2, width: SIZE, height: SIZE } as const
 const DISC = { width: SIZE, height: SIZE, borderRadius: SIZE / 2, backgroundColor: 'white' }
-const BUTTON = { ...DISC, border: 0, fontSize: 18, cursor: 'pointer', boxShadow: '0 1px 4px #00000040' }
+/** For the keyboard and screen readers. A mouse has the wheel; for it the button would only lie in the way. */
+const BUTTON = { ...DISC, border: 0, fontSize: 18, opacity: 0, boxShadow: '0 1px 4px #00000040' }
 
 const styles = StyleSheet.create({
   /** The scroll view keeps its own style: with its margins here as well it would move twice as far. */

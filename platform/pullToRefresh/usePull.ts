@@ -2,15 +2,12 @@ import { useEffect, useRef, useState, type RefObject } from 'react'
 
 const ENOUGH = 50
 const FARTHEST = 80
-/** The mouse is this near to the upper edge when it wants the button. */
-const NEAR = 160
 /** A wheel that rests this long has ended its movement. */
 const WHEEL_REST_MS = 200
 
-/** Follows a pull at the upper end of the list: of a finger, or of the wheel. */
+/** How far the upper end of the list is being pulled: by a finger, or by the wheel. */
 export function usePull(anchor: RefObject<HTMLElement | null>, onRefresh: () => void) {
   const [pulled, setPulled] = useState(0)
-  const [isMouseNear, setMouseNear] = useState(false)
   const refresh = useRef(onRefresh)
   useEffect(() => {
     refresh.current = onRefresh
@@ -21,21 +18,16 @@ export function usePull(anchor: RefObject<HTMLElement | null>, onRefresh: () => 
     const scroller = (anchor.current?.nextElementSibling ?? anchor.current?.parentElement) as HTMLElement | null
     const list = isScrolling(scroller) ? scroller : anchor.current?.parentElement
     if (!list) return
-    return followPull(list, setPulled, setMouseNear, () => refresh.current())
+    return followPull(list, setPulled, () => refresh.current())
   }, [anchor])
 
-  return { pulled, isMouseNear }
+  return pulled
 }
 
 const isScrolling = (element: HTMLElement | null): element is HTMLElement =>
   !!element && /auto|scroll/.test(getComputedStyle(element).overflowY)
 
-function followPull(
-  list: HTMLElement,
-  setPulled: (distance: number) => void,
-  setMouseNear: (isNear: boolean) => void,
-  refresh: () => void,
-) {
+function followPull(list: HTMLElement, setPulled: (distance: number) => void, refresh: () => void) {
   const end = new AbortController()
   const isAtTop = () => list.scrollTop <= 0
   let start: number | undefined
@@ -72,9 +64,6 @@ function followPull(
     if (start !== undefined) pull(distance - event.deltaY / 4)
   }
 
-  const onPointerMove = ({ pointerType, clientY }: PointerEvent) =>
-    setMouseNear(pointerType === 'mouse' && isAtTop() && clientY - list.getBoundingClientRect().top < NEAR)
-
   const { signal } = end
   list.style.overscrollBehaviorY = 'contain' // or the browser loads the whole page anew
   list.addEventListener('touchstart', event => (start = isAtTop() ? event.touches[0]?.clientY : undefined), {
@@ -85,8 +74,6 @@ function followPull(
   list.addEventListener('touchend', release, { signal })
   list.addEventListener('touchcancel', () => pull(0), { signal })
   list.addEventListener('wheel', onWheel, { signal, passive: true })
-  list.addEventListener('pointermove', onPointerMove, { signal, passive: true })
-  list.addEventListener('pointerleave', () => setMouseNear(false), { signal })
   return () => {
     end.abort()
     clearTimeout(wheelRest)
