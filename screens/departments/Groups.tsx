@@ -96,7 +96,6 @@ function useFitsScreen(count: number) {
 
 function AddButton() {
   const texts = useTexts()
-  const { colors } = useTheme()
   const add = useGroupAddition()
-  return <NavButton right title={texts.ADD} textColor={colors.MAIN} testID="add_group" onPress={() => void add()} />
+  return <NavButton right title={texts.ADD} testID="add_group" onPress={() => void add()} />
 }

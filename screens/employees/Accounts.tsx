@@ -10,7 +10,6 @@ import { useAnswer } from '@/core/session/useAnswer'
 import { useDomain } from '@/core/session/useDomain'
 import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useTexts } from '@/texts/useTexts'
-import { useTheme } from '@/theme/useTheme'
 import { clearData } from '@/ui/ImageHelper'
 import { NavButton } from '@/ui/NavButton'
 import { Page } from '@/ui/Page'
@@ -81,7 +80,6 @@ const nameOf = ({ n }: AccountRecord) => n
 /** Asks whether the company's version allows one more. `count` is missing until the list has come. */
 function AddButton({ count }: { count: number | undefined }) {
   const texts = useTexts()
-  const { colors } = useTheme()
   const add = useAddition()
 
   function press() {
@@ -89,5 +87,5 @@ function AddButton({ count }: { count: number | undefined }) {
     report('click_add_employee', ampEvents.SETTINGS_ACCOUNT_NEW)
     void add(count)
   }
-  return <NavButton right title={texts.ADD} textColor={colors.MAIN} testID="add_account" onPress={press} />
+  return <NavButton right title={texts.ADD} testID="add_account" onPress={press} />
 }
