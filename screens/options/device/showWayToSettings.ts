@@ -20,7 +20,7 @@ export const showWayToSettings = ({ title, text, button, onOpen, staysOpen = fal
     firstAction: { info: { title, text, icon: { name: 'warning' } }, style: { textAlign: 'center' } },
     secondAction: {
       title: button,
-      automaticallyClose: !staysOpen,
+      automaticallyClose: staysOpen,
       dontCheckInternet: true,
       method: () => {
         void openSystemSettings()
