@@ -4,6 +4,8 @@ import { setLoginTimeout } from '@/core/session/loginActions'
 import { store } from '@/core/store/store'
 import { Logintimeout } from './Logintimeout'
 
+jest.setTimeout(20_000) // the first drawing translates half of the app
+
 test('counts down, then opens the way to the sign-in', async () => {
   jest.useFakeTimers()
   store.dispatch(setLoginTimeout(Date.now() + 90_000))

@@ -4,6 +4,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import type { SceneProps } from '@/core/router'
+import { useScene } from '@/core/router/scene'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -24,6 +25,7 @@ export function RestorePassword({ email }: SceneProps['restorePassword']) {
   const styles = useStyles(makeStyles)
   const [login, setLogin] = useState(email)
   const { error, isBusy, check, send, clearError } = useRecovery()
+  const { close } = useScene()
 
   useEffect(() => {
     logContentView('RestorePassword')
@@ -74,7 +76,7 @@ export function RestorePassword({ email }: SceneProps['restorePassword']) {
           </View>
         }
       />
-      <MainHeader title={texts.RESTORE_PASSWORD} leftIcon={<LeftBackButton disabled={isBusy} />} />
+      <MainHeader title={texts.RESTORE_PASSWORD} leftIcon={<LeftBackButton disabled={isBusy} onPress={close} />} />
     </View>
   )
 }

@@ -1,7 +1,7 @@
-import { memo, useEffect, useState } from 'react'
+import { memo, useLayoutEffect, useState } from 'react'
 import { SceneStacks } from '@/platform/sceneStacks'
 import { useTheme } from '@/theme/useTheme'
-import { forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
+import { beginScenes, forgetScenes, makeScene, noteChange, type Stacks } from './openScenes'
 import { Scene } from './Scene'
 import { showNeighbour } from './sceneNavigator'
 import type { SceneRules } from '@/core/router/sceneRow'
@@ -21,7 +21,11 @@ export function SceneTree({ tree }: { tree: Tree }) {
     })),
   }))
 
-  useEffect(() => forgetScenes, [])
+  // The first things that a scene does may ask which one is shown.
+  useLayoutEffect(() => {
+    beginScenes(initial)
+    return forgetScenes
+  }, [initial])
 
   return (
     <SceneStacks

@@ -98,6 +98,11 @@ export function setStack(place: number, scenes: Scenes, shown?: number) {
   noteChange()
 }
 
+/** New stacks are drawn. The navigator itself tells of them a little later. */
+export function beginScenes({ index, routes }: Stacks) {
+  current = routes[index]?.state.routes[0]
+}
+
 /** The scenes are about to be built anew: nothing is open until then, but a notice may be read to its end. */
 export function forgetScenes() {
   layers = layers.filter(isNotice)

@@ -36,13 +36,19 @@ export async function restoreSession(): Promise<void> {
 
 async function signInAgain(account: string, url: string, auth: AuthState) {
   const session = new WS(url)
+  // Who has signed in meanwhile, with a QR code for instance, must not be thrown out again by a late answer.
+  const isOvertaken = () => store.getState().auth !== auth
+  const stopWatching = store.subscribe(() => isOvertaken() && session.disconnect())
   try {
     const result = await connectWS(session, auth)
     store.dispatch(recreateWS(account, session, result))
     void reportLaunch(session, account, result)
   } catch (error) {
+    if (isOvertaken()) return
     if (error === NO_ANSWER) handleSilence(auth)
     else handleRefusal(error)
+  } finally {
+    stopWatching()
   }
 }
 

@@ -1,8 +1,10 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
+import { Provider } from 'react-redux'
 import type { SceneKey } from '@/core/router'
 import { useScene } from '@/core/router/scene'
+import { store } from '@/core/store/store'
 import { Layers } from './Layers'
 import { goBack, sceneNavigator, showTab } from './sceneNavigator'
 import { watchEntries } from './sceneEntries'
@@ -65,10 +67,10 @@ beforeEach(async () => {
   stopWatching = watchEntries()
   mockScenesMade = 0
   render(
-    <>
+    <Provider store={store}>
       <SceneTree tree={tree} />
       <Layers />
-    </>,
+    </Provider>,
   )
   await act(async () => {}) // the screens are fetched
 })

@@ -1,8 +1,10 @@
 import { useEffect, useReducer, useState, type ComponentType } from 'react'
 import { getPartner } from '@/core/config/partner'
 import type { SceneKey } from '@/core/router'
+import { useReconnect } from '@/core/session/useReconnect'
 import { store } from '@/core/store/store'
 import { idle } from '@/platform/idle'
+import { loadPart } from '@/platform/loadPart'
 import { fetchList } from '@/platform/virtualList'
 import { isLayer, isScene, sceneTable } from './sceneTable'
 
@@ -31,6 +33,7 @@ export function useScreen(name: SceneKey) {
   useEffect(() => {
     if (!Screen && !hasFailed) fetchScreen(name).then(redraw, () => setFailed(true))
   }, [name, Screen, hasFailed])
+  useReconnect(() => setFailed(false))
 
   return { Screen, retry: hasFailed ? () => setFailed(false) : undefined }
 }
@@ -49,6 +52,6 @@ export async function fetchOtherScreens() {
   const names = Object.keys(sceneTable).filter(isScene)
   for (const name of [...names.filter(isLayer), ...names]) {
     await idle()
-    if (!screens.has(placeOf(name))) await fetchEarly(name)
+    if (!screens.has(placeOf(name))) await loadPart(() => fetchScreen(name))
   }
 }

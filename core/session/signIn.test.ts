@@ -120,6 +120,17 @@ test('a QR code is used once: a lost session signs in with the token that came f
   expect(signIns).toMatchObject([{ qrtoken: 'once' }, { authtoken: 'token', dvid: null }])
 })
 
+test('a QR sign-in that the user has left signs nobody in', async () => {
+  exchange.latency = 1000
+  const leaving = new AbortController()
+  const ended = store.dispatch(loginQR(account, 'once', leaving.signal)).catch(() => 'left')
+  await pass(3500)
+  leaving.abort()
+  await pass(60_000)
+  await expect(ended).resolves.toBe('left')
+  expect(state().login.ws).toBeNull()
+})
+
 test('a restart signs in with the saved token', async () => {
   await authToken.keep('saved')
   const session = new WS('wss://company.example/ws/')

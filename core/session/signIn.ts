@@ -63,14 +63,17 @@ export async function auth(account: string, password: string, dispatch: AppDispa
 
 /** Signs in with the account and the one-time token of a scanned code. Rejects like `auth`. */
 export const loginQR =
-  (account: string, qrtoken: string): AppThunk<Promise<void>> =>
+  (account: string, qrtoken: string, signal?: AbortSignal): AppThunk<Promise<void>> =>
   async dispatch => {
     const address = readLogin(account)
     if (!address) throw AUTHENTICATION_FAILED
 
     const url = getUrlWS(address.host)
     const session = new WS(url)
+    const giveUp = () => session.disconnect()
+    signal?.addEventListener('abort', giveUp)
     const result = await connectWS(session, { account, qrtoken }, true)
+    signal?.removeEventListener('abort', giveUp)
     if (!result.authtoken) void authToken.keep(undefined)
     dispatch({ type: QR_AUTH, account, authtoken: result.authtoken, url })
     loginSuccess(dispatch, account, session, result)

@@ -63,6 +63,7 @@ export function QRLogin({ cameraStatus }: SceneProps['qrLogin']) {
 function Header() {
   const texts = useTexts()
   const { colors } = useTheme()
+  const { close } = useScene()
   const seeThrough = {
     MainHeader: {
       textColor: colors.WHITE,
@@ -71,17 +72,17 @@ function Header() {
       enabledIosBlur: false,
     },
   }
-  const cancel = (
-    <LeftBackButton
-      title={texts.CANCEL}
-      titleColor={colors.WHITE}
-      testID="QRLogin Cancel"
-      cancelLog={() => analyticsEvent('qr_cancel')}
-    />
+  function cancel() {
+    analyticsEvent('qr_cancel')
+    close()
+  }
+
+  const button = (
+    <LeftBackButton title={texts.CANCEL} titleColor={colors.WHITE} testID="QRLogin Cancel" onPress={cancel} />
   )
   return (
     <ThemeCustomProvider customStyles={seeThrough}>
-      <MainHeader title={texts.QR_TITLE} leftIcon={cancel} />
+      <MainHeader title={texts.QR_TITLE} leftIcon={button} />
     </ThemeCustomProvider>
   )
 }
@@ -90,27 +91,25 @@ function Header() {
 function useScannedCode(ways: Parameters<typeof tellQrFailure>[1]) {
   const dispatch = useAppDispatch()
   const [isLoading, setLoading] = useState(false)
-  const isOpen = useRef(true)
+  const [leaving] = useState(() => new AbortController())
 
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  // Whoever has left must not find himself signed in a moment later.
+  useEffect(() => () => leaving.abort(), [leaving])
 
   function handleError(code: string) {
-    if (!isOpen.current) return
+    if (leaving.signal.aborted) return
     setLoading(false)
     tellQrFailure(code, ways)
   }
 
   async function signIn({ account, token }: QrLogin) {
     setLoading(true)
-    if ((await network.check()).isConnected === false) return handleError('OFFLINE')
+    const { isConnected } = await network.check()
+    if (leaving.signal.aborted) return
+    if (isConnected === false) return handleError('OFFLINE')
 
     try {
-      await dispatch(loginQR(account, token))
+      await dispatch(loginQR(account, token, leaving.signal))
       analyticsEvent('qr_auth_success')
     } catch (error) {
       handleError(error === NO_ANSWER && (await lacksInternet()) ? 'OFFLINE' : toCode(error))

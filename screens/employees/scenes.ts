@@ -61,6 +61,7 @@ export const employeeScenes: SceneRows<EmployeeScenes> = {
     screen: () => import('./card/ProfileAccount').then(file => file.ProfileAccount),
     stack: 'settingsTab',
     showsTabBar: true,
+    resetTo: 'settings',
   },
   profileEdit: {
     screen: () => import('./editor/ProfileEdit').then(file => file.ProfileEdit),

@@ -32,5 +32,9 @@ export const newsScenes: SceneRows<NewsScenes> = {
   notification: { screen: () => import('./Notification').then(file => file.Notification) },
   nyStatisticAnnounce: { screen: () => import('./NyStatisticAnnounce').then(file => file.NyStatisticAnnounce) },
   storyCard: { screen: () => import('./year/StatisticSwiper').then(file => file.StatisticSwiper) },
-  survey: { screen: () => import('./survey/Survey').then(file => file.Survey), stack: 'settingsTab' },
+  survey: {
+    screen: () => import('./survey/Survey').then(file => file.Survey),
+    stack: 'settingsTab',
+    showsTabBar: true,
+  },
 }
