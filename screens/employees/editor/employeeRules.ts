@@ -10,6 +10,7 @@ const SHORTEST_PASSWORD = 6
 /** What is wrong with each field, in the user's language. `loaded` is what the form began with. */
 export const employeeRules = (loaded: EmployeeValues, isNew: boolean): FormRules<EmployeeValues> => ({
   name(name) {
+    if (name && name === loaded.name) return undefined // others may write names in letters that can't be typed here
     if (!name) return currentTexts.ACCOUNT_ERROR_NAME
     return findBlank(name) ?? (!check(name.trim(), re.name) && currentTexts.ERROR_NAME_HELPER)
   },

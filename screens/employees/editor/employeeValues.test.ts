@@ -52,6 +52,12 @@ test.each<[field: keyof EmployeeValues, value: string, error: string | undefined
   expect(rule(value, fresh) || undefined).toBe(error)
 })
 
+test('somebody whose name has letters of other languages can still be edited', () => {
+  const aliya = toValues({ l: 'aliya', n: 'Әлия' })
+  const { name } = employeeRules(aliya, false)
+  expect([name?.('Әлия', aliya), name?.('Әли', aliya)]).toEqual([undefined, expect.stringContaining('Letters')])
+})
+
 test('a stand-in is no password to be judged', () => {
   const { pass, sipPass } = employeeRules(anna, false)
   expect([pass?.(defaultPassword, anna), pass?.('', anna), sipPass?.('', anna)]).toEqual([

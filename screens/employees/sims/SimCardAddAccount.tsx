@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useCallback, useMemo } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { AccountRecord } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
@@ -14,6 +14,7 @@ import { StyledPadding } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
 import { SearchList } from '@/ui/SearchList'
 import { StyledInfo } from '@/ui/Typography'
+import { chosenFirst } from '../../shared/pickers/chosenFirst'
 
 export interface SimCardAddAccountProps {
   /** Employees without a card, and the holder of this one. */
@@ -24,12 +25,20 @@ export interface SimCardAddAccountProps {
 }
 
 /** Chooses who gets a SIM card. */
-export function SimCardAddAccount({ data, selectedAcc, onPress }: SimCardAddAccountProps) {
+export function SimCardAddAccount({ data = [], selectedAcc, onPress }: SimCardAddAccountProps) {
   const texts = useTexts()
   const scene = useScene()
-  const chosen = selectedAcc?.[0]
-  const others = useMemo(() => (data ?? []).filter(({ l }) => l !== chosen?.l), [data, chosen])
-  const isOnly = !data || data.length < 2
+  const domain = useDomain()
+  const { rows, isChosen, hasChosen } = useMemo(
+    () => chosenFirst(data, loginOf, selectedAcc?.[0]?.l),
+    [data, selectedAcc],
+  )
+  const isOnly = data.length < 2
+  const titleOf = useCallback(
+    (employee: AccountRecord) =>
+      hasChosen && !isChosen(employee) ? texts.SETTINGS_ACCOUNTS_WITHOUT_SIM_CARD : undefined,
+    [hasChosen, isChosen, texts],
+  )
 
   function pick(employee: AccountRecord) {
     if (scene.id && !SceneRouter.isOnTop(scene.id)) return
@@ -44,15 +53,28 @@ export function SimCardAddAccount({ data, selectedAcc, onPress }: SimCardAddAcco
       list={
         <SearchList
           testID="candidates"
-          data={others}
-          keyOf={({ l }) => l}
+          data={rows}
+          keyOf={loginOf}
           textOf={nameOf}
+          titleOf={titleOf}
+          isPinned={isChosen}
           withoutSearch={isOnly}
           placeholder={texts.SEARCH_NAME_PLACEHOLDER}
-          hint={chosen && <Chosen employee={chosen} isOnly={isOnly} />}
-          empty={isOnly ? <></> : undefined}
+          footer={hasChosen && isOnly ? <NobodyElse /> : undefined}
           renderRow={(employee, search) => (
-            <Candidate employee={employee} search={search} onPress={() => pick(employee)} />
+            <>
+              <ChoiceRow
+                testID={`account_${employee.l}`}
+                leftImageUrl={getAvatar(employee.l, domain)}
+                title={replaceSpacesWithOne(employee.n)}
+                leftSmallText={employee.j}
+                searchValue={search}
+                isChosen={isChosen(employee)}
+                disableBottomLine={isChosen(employee)}
+                onPress={isChosen(employee) ? undefined : () => pick(employee)}
+              />
+              {isChosen(employee) && <HorisontalLine large />}
+            </>
           )}
         />
       }
@@ -60,44 +82,17 @@ export function SimCardAddAccount({ data, selectedAcc, onPress }: SimCardAddAcco
   )
 }
 
+const loginOf = ({ l }: AccountRecord) => l
 const nameOf = ({ n }: AccountRecord) => n
 
-function Chosen({ employee, isOnly }: { employee: AccountRecord; isOnly: boolean }) {
+function NobodyElse() {
   const texts = useTexts()
   return (
     <>
-      <Candidate employee={employee} isChosen />
-      <HorisontalLine large />
       <CommonTitle>{texts.SETTINGS_ACCOUNTS_WITHOUT_SIM_CARD}</CommonTitle>
-      <HorisontalLine leftRightMargin />
-      {isOnly && (
-        <StyledPadding>
-          <StyledInfo>{texts.SETTINGS_NO_ACCOUNTS_WITHOUT_SIM_CARD}</StyledInfo>
-        </StyledPadding>
-      )}
+      <StyledPadding>
+        <StyledInfo>{texts.SETTINGS_NO_ACCOUNTS_WITHOUT_SIM_CARD}</StyledInfo>
+      </StyledPadding>
     </>
-  )
-}
-
-interface CandidateProps {
-  employee: AccountRecord
-  search?: string
-  isChosen?: boolean
-  onPress?: () => void
-}
-
-function Candidate({ employee, search, isChosen = false, onPress }: CandidateProps) {
-  const domain = useDomain()
-  return (
-    <ChoiceRow
-      testID={`account_${employee.l}`}
-      leftImageUrl={getAvatar(employee.l, domain)}
-      title={replaceSpacesWithOne(employee.n)}
-      leftSmallText={employee.j}
-      searchValue={search}
-      isChosen={isChosen}
-      disableBottomLine={isChosen}
-      onPress={onPress}
-    />
   )
 }

@@ -1,4 +1,5 @@
-import { memo, startTransition, useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { memo, useCallback, useState } from 'react'
+import { useHandBack } from '@/core/router/scene'
 import type { ShortEntry } from '@/core/utils/collections'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
@@ -12,15 +13,11 @@ import { useDepartments } from './useDepartments'
 export function SelectGroupMultiple({ title, selectedGroupsInitial = [], selectedMethod }: GroupsPickerProps) {
   const texts = useTexts()
   const departments = useDepartments()
-  const [initial] = useState(selectedGroupsInitial)
-  const [chosen, choose] = useState(initial)
+  const [chosen, choose] = useState(selectedGroupsInitial)
   const toggle = useCallback((department: ShortEntry) => choose(now => toggleIn(now, department)), [])
 
-  // The tick is seen before the page below is drawn again.
-  const handBack = useEffectEvent(() => startTransition(() => selectedMethod([...chosen])))
-  useEffect(() => {
-    if (chosen !== initial) handBack()
-  }, [chosen, initial])
+  // Not with every tick: the page below would be drawn again each time.
+  useHandBack(() => selectedMethod([...chosen]))
 
   return (
     <DepartmentPage

@@ -14,6 +14,6 @@ export interface GroupsPickerProps {
   title?: string
   /** The departments that are chosen now. */
   selectedGroupsInitial?: readonly ShortEntry[]
-  /** Gets the whole new list after every press. */
+  /** Gets the whole new list when the user leaves. */
   selectedMethod: (groups: ShortEntry[]) => void
 }
