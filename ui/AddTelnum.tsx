@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { BlackListEntries } from '@/core/requests/history'
+import { useBack } from '@/core/router/scene'
 import { checkTelnum, MAX_MESSAGE_LENGTH } from '@/core/utils/blackList'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { checkPhoneLength, maskBlackList, phoneWithRangeMask } from '@/core/utils/phones'
@@ -38,6 +39,7 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
   const [telnum, setTelnum] = useState(newTelnum)
   const [reason, setReason] = useState('')
   const [error, setError] = useState('')
+  useBack(() => !!isSaving) // whoever has left isn't told when it fails
 
   useEffect(() => {
     if (error) analyticsEvent('bl_validation_error')

@@ -19,7 +19,6 @@ import { makeRowStyles, useIconSlots } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
 import { Bookmark } from '@/ui/UniversalRowSides'
 import { createSingleClick } from '@/ui/useSingleClick'
-import { findNote } from './card/notes'
 import { getCallIcon, getParties } from './getCallInfo'
 import type { Names } from './useNames'
 
@@ -30,6 +29,7 @@ export interface HistoryRowProps {
   tzo?: number
   searchValue?: string
   isFavorite: boolean
+  hasNote: boolean
   isFirstOfDay: boolean
   /** Its texts stay in a line each. */
   isLow: boolean
@@ -142,12 +142,12 @@ function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {
 }
 
 /** What the signs and colours of the row say to the eye is part of its sentence. */
-function readCall({ call, page, isFavorite }: HistoryRowProps, row: ReturnType<typeof describeCall>) {
+function readCall({ call, page, isFavorite, hasNote }: HistoryRowProps, row: ReturnType<typeof describeCall>) {
   const kind = getCallTitle({ isInternal: page === HISTORY_TYPE_INTERNAL, callType: call.t })
   const marks = [
     isFavorite && currentTexts.FAVORITE_CALLS,
     call.emotion && currentTexts.EMOTION,
-    findNote({ uid: call.uid, note: call.nt }) && currentTexts.NOTE_TITLE,
+    hasNote && currentTexts.NOTE_TITLE,
   ]
   const texts = [kind && currentTexts[kind], row.leftText, row.rightText, row.leftSmallText, ...marks]
   return texts.filter(Boolean).join(', ')

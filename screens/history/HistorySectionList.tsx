@@ -64,14 +64,15 @@ interface HistorySectionListProps {
 export function HistorySectionList(props: HistorySectionListProps) {
   const { page, rows, names, favoriteIds, searchQuery, onPress, onLongPress } = props
   const tzo = useAppSelector(state => state.login.tzo)
+  const notes = useAppSelector(state => state.sessionHistory.historyLocalNotes)
   const list = useRef<ListHandle>(null)
   const [isFar, setFar] = useState(false)
   const { passed, setHeaderHeight, followTitle } = usePassedTitle()
   const searchValue = removeSpaces(formatSearchToPhone(searchQuery)) || undefined
   const { width, fontScale } = useScreenSize()
   const drawnFrom = useMemo(
-    () => ({ names, favoriteIds, searchValue, width }),
-    [names, favoriteIds, searchValue, width],
+    () => ({ names, favoriteIds, notes, searchValue, width }),
+    [names, favoriteIds, notes, searchValue, width],
   )
 
   const isLow = (call: CallRecord) => !searchValue && fontScale === 1 && isLowRow({ call, page, names }, width)
@@ -99,6 +100,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         tzo={tzo}
         searchValue={searchValue}
         isFavorite={favoriteIds.has(row.uid)}
+        hasNote={!!(notes[row.uid] ?? row.nt)}
         isLow={isLow(row)}
         isFirstOfDay={!isCall(rows[index - 1])}
         onPress={onPress}

@@ -52,6 +52,7 @@ test.each<[string, Partial<HistoryRequestParams>, string[]]>([
   ['emotional calls', { emotionality: true }, ['anna']],
   ['a name in any case', { search: { query: 'АННА' } }, ['anna']],
   ['a part of a number', { search: { query: '9001' } }, ['last', 'missed']],
+  ['the beginning of a number, typed with 8', { search: { query: '89001' } }, ['last', 'missed']],
   ['one number', { search: { phone: '79001' } }, ['missed']],
 ])('favourites for %s', async (_case, filter, expected) => {
   const marked = [

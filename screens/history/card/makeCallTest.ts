@@ -1,5 +1,6 @@
 import type { CallRecord, HistoryRequestParams } from '@/core/requests/history'
 import { statisticDayAddUTCFormat, statisticDayUTCFormat } from '@/core/utils/dates'
+import { startSevenNumber } from '@/core/utils/phones'
 
 /** The types of calls that a chosen type stands for; all of them for any other. */
 const typesOf: Partial<Record<string, readonly CallRecord['t'][]>> = {
@@ -25,7 +26,7 @@ export function makeCallTest({ start, end, CallType, via, emotionality, search }
       (!via || via.includes(call.via ?? '')) &&
       (!emotionality || !!call.emotion) &&
       (phone === undefined || tn === phone) &&
-      (tn.includes(query) || n.toLowerCase().includes(query))
+      (tn.includes(query) || tn.startsWith(startSevenNumber(query)) || n.toLowerCase().includes(query))
     )
   }
 }

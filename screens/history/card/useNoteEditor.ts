@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
-import { useScene } from '@/core/router/scene'
+import { useBack, useScene } from '@/core/router/scene'
 import type { Command } from '@/core/session/types'
 import { useSave } from '@/core/session/useSave'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
@@ -17,6 +17,7 @@ export function useNoteEditor(call: CallInfo) {
   const scene = useScene()
   const [note] = useState(() => findNote(call))
   const { save, isSaving: isBusy } = useSave()
+  useBack(() => isBusy) // whoever has left isn't told when it fails
   const place = { uid: call.uid, start: toDomainTime(call.rawData.s).toISOString() }
 
   async function send(command: Command, text: string, notice: BlackBoxProps) {
