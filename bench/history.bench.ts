@@ -44,7 +44,7 @@ void withStage(
       await page.getByTestId('tab_history').click()
       await page.getByTestId('call').first().waitFor()
       await page.waitForTimeout(1000)
-      firstPages.push(...(await readAnswers(page)))
+      firstPages.push(...(await readAnswers(page)).slice(0, 1)) // more of them come by themselves
       if (time < TIMES - 1) await page.reload()
     }
     print('first calls painted after their answer', median(firstPages), 'ms', 300)
@@ -53,7 +53,7 @@ void withStage(
     await page.getByTestId('history_period').dispatchEvent('click')
     await page.getByTestId('choice_last_month').dispatchEvent('click')
     await page.waitForTimeout(1000)
-    await loadMore(page, BIG_ANSWERS)
+    await loadMore(page, BIG_ANSWERS - 1) // the first one has come by itself
     slowDown()
     const before = (await readAnswers(page)).length
     await loadMore(page, NEXT_ANSWERS)
