@@ -33,15 +33,16 @@ export function useFeedback({ onSend, onRefused }: Reports) {
   }
 }
 
-async function describe(message: Pick<FeedbackData, 'message'>): Promise<FeedbackData> {
+async function describe({ role, ...words }: Pick<FeedbackData, 'message' | 'role'>): Promise<FeedbackData> {
   const { version, buildNumber, systemVersion, brand, model } = await readDeviceFacts()
   return {
     feedbackType: 'feedback',
-    ...message,
+    ...words,
     partner: PARTNER,
     version,
     build: buildNumber,
     login: store.getState().auth.account,
+    role,
     os: look,
     osVersion: systemVersion,
     device: `${brand} ${model}`,

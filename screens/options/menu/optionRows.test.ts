@@ -16,6 +16,6 @@ test('without the service behind an option its row leads to a scene of its own, 
   expect(bare).not.toContain('addSettSMS')
   expect(find('sms').map(({ id }) => id)).toContain('additionalNoRuleSMS')
   const counts = find('callback').map(({ id, count }) => [id, count])
-  expect(counts).toContainEqual(['noContentBL', 3])
-  expect(counts).toContainEqual(['addCallbackWidget', 0])
+  expect(counts).toContainEqual(['noContentBL', '3'])
+  expect(counts).toContainEqual(['addCallbackWidget', '0'])
 })

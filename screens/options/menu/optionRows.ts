@@ -11,7 +11,8 @@ export interface OptionRow {
   id: SceneKey
   title: string
   icon?: IconName
-  count?: number
+  /** How many there are, as it is read. */
+  count?: string
 }
 
 export interface OptionSection {
@@ -44,7 +45,7 @@ export function listOptions(settings: MoreSettings, texts: Texts, isSmallScreen:
         {
           id: featureConfig.blacklist ? 'addSettBL' : 'noContentBL',
           title: texts.ADDITIONAL_BLACK_LIST,
-          count: black || undefined,
+          count: unlessNone(black),
         },
         { id: 'addSettRestr', title: texts.ADDITIONAL_RESTRICTION },
       ],
@@ -62,7 +63,7 @@ export function listOptions(settings: MoreSettings, texts: Texts, isSmallScreen:
         {
           id: 'addCallbackWidget',
           title: texts.ADDITIONAL_CALLBACK_WIDGET,
-          count: has('callback') ? callbackCount : undefined,
+          count: has('callback') ? callbackCount?.toString() : undefined,
         },
       ],
     },
@@ -73,17 +74,19 @@ export function listOptions(settings: MoreSettings, texts: Texts, isSmallScreen:
         {
           id: hasGateway ? 'addSipReg' : 'additionalNoRuleSipReg',
           title: texts.ADDITIONAL_SIPREG,
-          count: gateway.rsip || undefined,
+          count: unlessNone(gateway.rsip),
         },
         {
           id: hasGateway ? 'addSipRout' : 'additionalNoRuleSipUriTrans',
           title: isSmallScreen ? texts.ADDITIONAL_SIPURITRANS_TITLE : texts.ADDITIONAL_SIPURITRANS,
-          count: gateway.fwd || undefined,
+          count: unlessNone(gateway.fwd),
         },
       ],
     },
   ]
 }
+
+const unlessNone = (count: number | undefined) => (count ? String(count) : undefined)
 
 /** "Added 3 numbers. Maximum 10." */
 function countNumbers({ total = 0, limit = 0 }: NonNullable<MoreSettings['local_gw']>, texts: Texts) {
