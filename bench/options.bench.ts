@@ -5,22 +5,15 @@ import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
 
 /**
- * Collects the times that the page was blocked, and lays 10,000 people into the phone book. What comes from the exchange
- * is copied for Playwright before the page gets it: only the time after that is the app's own.
+ * Collects the times that the page was blocked, and lays 10,000 people into the phone book. Until the browser's tools have
+ * noted an answer they hold up the page, not the app.
  */
 const prepare = `
   window.blocked = []
-  let arrival = 0
-  window.WebSocket = class extends WebSocket {
-    constructor(...address) {
-      super(...address)
-      this.addEventListener('message', () => (arrival = performance.now()))
-    }
-  }
   new PerformanceObserver(list => {
     for (const { startTime, duration } of list.getEntries()) {
       const end = startTime + duration
-      blocked.push(arrival > startTime && arrival < end ? end - arrival : duration)
+      blocked.push(noted > startTime && noted < end ? end - noted : duration)
     }
   }).observe({ type: 'longtask' })
   window.phoneBook = Array.from({ length: 10_000 }, (_, index) => (

@@ -2,6 +2,7 @@ import { growingText } from '@/platform/styles'
 import { useTheme } from '@/theme/useTheme'
 import { Input } from './Input'
 import type { InputProps } from './inputProps'
+import { useScreenSize } from './useScreenSize'
 
 export interface MultilineInputProps extends Omit<InputProps, 'multiline'> {
   disableMaxHeight?: boolean
@@ -10,7 +11,8 @@ export interface MultilineInputProps extends Omit<InputProps, 'multiline'> {
 /** A field that grows with its text. */
 export function MultilineInput({ disableMaxHeight, style, ...input }: MultilineInputProps) {
   const { MultilineInput: theme } = useTheme()
-  const height = { minHeight: theme.minHeight, maxHeight: disableMaxHeight ? undefined : theme.maxHeight }
+  const { fontScale } = useScreenSize()
+  const height = { minHeight: theme.minHeight, maxHeight: disableMaxHeight ? undefined : theme.maxHeight * fontScale }
   return (
     <Input {...input} multiline style={[{ ...growingText, textAlignVertical: 'top', lineHeight: 22 }, height, style]} />
   )

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useDeferredValue, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -7,12 +7,16 @@ import { GradientComponent, type RowKind } from './GradientComponent'
 import { HorisontalLine } from './HorisontalLine'
 import { Search } from './Search'
 
-/** Says to a screen reader what the grey shapes say to the eye. */
+/**
+ * Says to a screen reader what the grey shapes say to the eye. The rest of the screen doesn't wait for them: they come a
+ * moment later, unless the answer is there by then.
+ */
 export function Skeleton({ children }: { children: ReactNode }) {
   const texts = useTexts()
+  const isDrawn = useDeferredValue(true, false)
   return (
     <View accessible role="progressbar" aria-label={texts.WAIT}>
-      {children}
+      {isDrawn && children}
     </View>
   )
 }

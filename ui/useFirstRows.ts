@@ -16,8 +16,9 @@ interface Beginning {
 export function useFirstRows<Row>(data: readonly Row[], { subject, rowHeight, isGrowing }: Beginning) {
   const { height } = useScreenSize()
   const count = Math.ceil(height / rowHeight) + 1
-  const [whole, setWhole] = useState(data.length <= count ? subject : undefined)
-  const isWhole = isGrowing || whole === subject || data.length <= count
+  const [whole, setWhole] = useState<string>()
+  if (whole !== subject && data.length > 0 && data.length <= count) setWhole(subject)
+  const isWhole = isGrowing || whole === subject || data.length === 0
 
   const [isDrawn, setDrawn] = useState(false)
 

@@ -23,11 +23,12 @@ export const elevationStyle: ElevationStyle = height => ({
   boxShadow: `0px ${height / 2}px ${height}px rgba(0, 0, 0, ${height ? 0.2 : 0})`,
 })
 
-/** Draws a text smaller that a browser would cut off. */
+/** Draws a text smaller that a browser would cut off: just before it is painted, when its place is known anyway. */
 export const fitText: FitText = text => {
   if (!(text instanceof HTMLElement)) return
-  fit(text)
-  void document.fonts.ready.then(() => fit(text)) // each face has its own width
+  const fitSoon = () => requestAnimationFrame(() => fit(text))
+  fitSoon()
+  if (document.fonts.status !== 'loaded') void document.fonts.ready.then(fitSoon) // each face has its own width
 }
 
 function fit(text: HTMLElement) {

@@ -32,7 +32,7 @@ function Edge({ icon, place }: EdgeProps) {
   return (
     <View aria-hidden style={[styles.edge, place]}>
       {Array.from({ length: count }, (_, index) => (
-        <IconBLK key={index} name={icon} {...TOOTH} color={CurrentTariff.backgroundColor} />
+        <IconBLK key={index} name={icon} size={TOOTH} color={CurrentTariff.backgroundColor} />
       ))}
     </View>
   )

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { getAccounts } from '@/core/requests/employees'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
+import type { DeviceContacts } from '@/core/store/slices/settings'
 import { useAppSelector } from '@/core/store/store'
 import { useAnswer } from '@/core/session/useAnswer'
 import { cutPhone } from '@/core/utils/patterns'
@@ -24,10 +25,19 @@ export function useNames(page: HistoryPageType): Names {
 
   return useMemo(() => {
     const employeeNames = new Map(isInternal ? users?.map(({ l, n }) => [l, n]) : undefined)
-    const contactNames = isInternal ? undefined : new Map(contacts)
     return {
       findEmployee: login => (login === undefined ? undefined : employeeNames.get(login)),
-      findContact: number => (number && contactNames?.size ? contactNames.get(cutPhone(number)) : undefined),
+      findContact: isInternal ? () => undefined : openPhoneBook(contacts),
     }
   }, [isInternal, users, contacts])
+}
+
+/** Thousands of contacts are put in order when the first call asks for a name: the tab opens before there are calls. */
+function openPhoneBook(contacts: DeviceContacts['contacts'] = []): Names['findContact'] {
+  let names: Map<string, string> | undefined
+  return number => {
+    if (!number || contacts.length === 0) return undefined
+    names ??= new Map(contacts)
+    return names.get(cutPhone(number))
+  }
 }

@@ -7,10 +7,11 @@ import { formatDate } from '@/core/utils/dates'
 import { maskBlackList } from '@/core/utils/phones'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { StyledPadding } from '@/ui/Layout'
-import { List } from '@/ui/List'
+import { List, type ListProps } from '@/ui/List'
 import { Page } from '@/ui/Page'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { StyledInfo } from '@/ui/Typography'
@@ -28,8 +29,7 @@ const ROW = 76
 export function BlackList() {
   const texts = useTexts()
   const editor = useBlackListEditor()
-  const { failure, reload } = editor.loaded
-  const data = useDeferredValue(editor.loaded.data) // a long list is drawn in pieces, which hold nothing up
+  const { data } = editor.loaded
 
   useEffect(() => report('screen_Blacklist', ampEvents.SETTINGS_ADDITIONAL_BLACKLIST), [])
 
@@ -37,7 +37,7 @@ export function BlackList() {
     <Page
       title={texts.ADDITIONAL_BLACK_LIST}
       back={{ title: texts.CANCEL }}
-      loaded={{ data, failure, isLoading: !data && !failure, reload }}
+      loaded={editor.loaded}
       request="getblacklist"
       button={
         !!data && {
@@ -48,22 +48,32 @@ export function BlackList() {
           onPress: editor.submit,
         }
       }
-      list={
-        <List
-          testID="black_list"
-          data={editor.entries}
-          keyOf={({ key }) => key}
-          usualHeight={2 * ROW} // the head leaves room for half as many
-          header={<Head editor={editor} />}
-          footer={<StyledPadding paddingTop={ROOM} />}
-          renderRow={entry => <Entry entry={entry} onDelete={editor.remove} />}
-        />
-      }
+      list={<Entries editor={editor} />}
     />
   )
 }
 
-function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
+type Editor = ReturnType<typeof useBlackListEditor>
+
+/** The head is there at once, and the entries come next: together they would hold up the page. */
+function Entries({ editor, onScroll }: { editor: Editor } & Pick<ListProps<BlackEntry>, 'onScroll'>) {
+  return (
+    <List
+      testID="black_list"
+      data={useDeferredValue(editor.entries, NONE)}
+      keyOf={({ key }) => key}
+      usualHeight={2 * ROW} // the head leaves room for half as many
+      header={<Head editor={editor} />}
+      footer={<StyledPadding paddingTop={ROOM} />}
+      renderRow={entry => <Entry entry={entry} onDelete={editor.remove} />}
+      onScroll={onScroll}
+    />
+  )
+}
+
+const NONE: BlackEntry[] = []
+
+function Head({ editor }: { editor: Editor }) {
   const texts = useTexts()
   const year = getHistoryFromToDate('year')
 
@@ -84,6 +94,7 @@ function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
         testID="block_anonyms"
         title={texts.BLACK_LIST_ANONIM_TEXT}
         value={editor.blocksAnonyms}
+        disable={editor.isSaving}
         onValueChange={block}
       />
       <StyledPadding paddingBottom={20}>
@@ -92,7 +103,12 @@ function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
       <HorisontalLine large />
       <CommonTitle>{texts.BLACK_LIST_BLOCK_TITLE}</CommonTitle>
       <StyledPadding paddingBottom={14}>
-        <WhiteButton testID="add_blocked" text={texts.BLACK_LIST_TELNUM_ADD} onPress={openForm} />
+        <WhiteButton
+          testID="add_blocked"
+          text={texts.BLACK_LIST_TELNUM_ADD}
+          disabled={editor.isSaving}
+          onPress={openForm}
+        />
       </StyledPadding>
       {isIos && <HorisontalLine leftRightMargin />}
       <UniversalRow
@@ -105,6 +121,7 @@ function Head({ editor }: { editor: ReturnType<typeof useBlackListEditor> }) {
 
 function Entry({ entry, onDelete }: { entry: BlackEntry; onDelete: (key: string) => void }) {
   const texts = useTexts()
+  const { colors } = useTheme()
   const { fontScale } = useScreenSize()
   const { key, reason, week, year } = entry
   const number = maskBlackList(key)
@@ -113,6 +130,7 @@ function Entry({ entry, onDelete }: { entry: BlackEntry; onDelete: (key: string)
       testID={`blocked_${key}`}
       leftText={number}
       leftSmallText={texts.BLACK_LIST_PERIOD_WEEK}
+      leftSmallTextStyle={{ color: colors.TEXT }}
       extra={{ text: reason }}
       rightText={String(year)}
       rightSmallText={String(week)}

@@ -45,6 +45,7 @@ export function useBlackListEditor() {
   }
 
   function remove(key: string) {
+    if (isSaving) return // the screen closes once that has been done
     report('bl_delete_num', ampEvents.BLACK_LIST_DELETE_NUMBER)
     setTelnums(now => without(now ?? data?.telnums ?? NOBODY, key))
   }

@@ -81,7 +81,8 @@ export function MissedCalls() {
             <Subscription
               row={row}
               isChosen={row.kind !== 'title' && choice[row.kind].has(row.id)}
-              onPress={() => row.kind !== 'title' && toggle(row.kind, row.id)}
+              // The screen closes once the choice has been saved.
+              onPress={() => row.kind !== 'title' && !isSaving && toggle(row.kind, row.id)}
             />
           )}
         />
