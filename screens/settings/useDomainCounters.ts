@@ -6,6 +6,7 @@ import { crashlyticsLogMessage, logContentView } from '@/core/analytics/crashLog
 import { getDomainInfo, type DomainInfo } from '@/core/requests/settings'
 import { ask } from '@/core/session/ask'
 import type { Session } from '@/core/session/types'
+import { useReconnect } from '@/core/session/useReconnect'
 import { useAppSelector } from '@/core/store/store'
 import { network } from '@/platform/network'
 
@@ -32,6 +33,8 @@ export function useDomainCounters(cameAt: number | undefined) {
       else if (typeof result === 'object') setCounts(result)
     })
   }, [cameAt, session, attempt])
+
+  useReconnect(() => isOffline && reload())
 
   return { counts, isOffline, reload }
 }

@@ -7,7 +7,7 @@ import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { tell } from '@/core/messages'
 import { useScene } from '@/core/router/scene'
-import { useAppSelector } from '@/core/store/store'
+import { store, useAppSelector } from '@/core/store/store'
 import { askForReview } from '@/platform/review'
 import { useTexts } from '@/texts/useTexts'
 import { ButtonBLK } from '@/ui/ButtonBLK'
@@ -34,7 +34,7 @@ export function Recommend() {
   const [rating, rate] = useState(FIRST_RATING)
   const [message, setMessage] = useState('')
   const send = useFeedback({
-    onSend: () => analyticsEvent('recom_submit', 'star', rating),
+    onSend: () => store.getState().network.isConnected && analyticsEvent('recom_submit', 'star', rating),
     onRefused: () => analyticsEvent('recom_error'),
   })
 
