@@ -9,6 +9,7 @@ import { HorisontalLine } from '@/ui/HorisontalLine'
 import { IconBLK } from '@/ui/IconBLK'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { P } from '@/ui/Typography'
+import { useScreenSize } from '@/ui/useScreenSize'
 import { editTime } from './editTime'
 import { formatSeconds, type WorkingHours } from './schedule'
 
@@ -29,6 +30,7 @@ export function DayTimeEdit(props: DayTimeEditProps) {
   const { title, isWorking, hours, onToggle, setTime, setAllTime, testID } = props
   const texts = useTexts()
   const styles = useStyles(makeStyles)
+  const { fontScale } = useScreenSize()
   const [start, end] = hours
 
   function edit(bound: 0 | 1) {
@@ -47,7 +49,7 @@ export function DayTimeEdit(props: DayTimeEditProps) {
     <View style={styles.card}>
       <SwitchPane title={title} value={isWorking} onValueChange={onToggle} testID={testID} />
       <HorisontalLine leftRightMargin={isIos} />
-      <View style={styles.hours}>
+      <View style={[styles.hours, fontScale > 1.5 && styles.stacked]}>
         <Time
           text={`${texts.TIME_FROM.toLowerCase()} ${formatSeconds(start)}`}
           isOff={!isWorking}
@@ -102,9 +104,12 @@ const makeStyles = ({ colors, constants, BigRow }: Theme) =>
       ...BigRow.shadow,
     },
     hours: { minHeight: 60, flexDirection: 'row' },
-    divider: { width: 1, backgroundColor: colors.MIST10 },
+    stacked: { flexDirection: 'column' }, // two big texts don't fit beside each other
+    divider: { minWidth: 1, minHeight: 1, backgroundColor: colors.MIST10 },
     time: {
-      flex: 1,
+      flexGrow: 1,
+      flexBasis: 0,
+      minHeight: 60,
       flexDirection: 'row',
       alignItems: 'center',
       paddingLeft: constants.containerPadding,

@@ -7,9 +7,11 @@ import type { IvrMap, TelnumRoute } from '@/core/requests/numbers'
 import { useScene } from '@/core/router/scene'
 import { cloneInfo } from '@/core/utils/collections'
 import { validatePhone } from '@/core/utils/phones'
+import { isIos } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
 import { CommonTitle } from '@/ui/CommonTitle'
+import { HorisontalLine } from '@/ui/HorisontalLine'
 import { BottomView } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
 import { askToDropNumber } from '../shared/OutsideNumber'
@@ -73,6 +75,7 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
       onBack={() => void leave()}
     >
       <CommonTitle>{texts.TELNUMS_SET_PATH}</CommonTitle>
+      {isIos && <HorisontalLine leftRightMargin />}
       <RouteForm
         place={pathType}
         tn={tn}
