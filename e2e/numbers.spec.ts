@@ -3,7 +3,7 @@ import { forget } from '../demo-pbx/company/references'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
 import { expectReports, readEvents } from './readEvents'
-import { find, open } from './steps'
+import { choose, find, open } from './steps'
 
 test.use({ locale: 'en-US' })
 test.describe.configure({ timeout: 120_000 }) // many rows to press, and each rests for a second afterwards
@@ -37,15 +37,19 @@ async function openCard(app: Page, tn: string) {
   await open(app, `phone_${tn}`, 'phone_card')
 }
 
+const edit = (app: Page) => open(app, 'phone_edit', 'phone_name')
+
 async function openEditor(app: Page, tn: string) {
   await openCard(app, tn)
-  await open(app, 'phone_edit', 'phone_name')
+  await edit(app)
 }
 
-/** Chooses from the list that a row opens. */
-async function choose(app: Page, row: string, choice: string) {
-  await open(app, row, `choice_${choice}`)
-  await find(app, `choice_${choice}`).click()
+/** Leads one route of a number elsewhere, and comes back to the number's editor. */
+async function lead(app: Page, route: string, kind: string, complete?: () => Promise<void>) {
+  await open(app, route, 'route_kind')
+  await choose(app, 'route_kind', kind)
+  await complete?.()
+  await open(app, 'back', 'save')
 }
 
 async function save(app: Page) {
@@ -137,7 +141,7 @@ test('around the clock an employee, a voice menu or the fax answers', async ({ s
     targetName: 'Ольга Соколова',
   })
 
-  await open(app, 'phone_edit', 'phone_name')
+  await edit(app)
   await choose(app, 'route_kind', 'ivr')
   await save(app)
   const name = `ivr_${OFFICE}`
@@ -145,7 +149,7 @@ test('around the clock an employee, a voice menu or the fax answers', async ({ s
   expect(read(exchange, OFFICE)).toEqual({ ...before, ...menu, greeting: 'greeting_ivr', custom: false })
   expect(exchange.company.menus[name]?.Items).toHaveLength(2)
 
-  await open(app, 'phone_edit', 'phone_name')
+  await edit(app)
   await choose(app, 'route_kind', 'fax')
   await save(app)
   expect(read(exchange, OFFICE)).toMatchObject({ ...before, ...answer, type: 'fax' })
@@ -160,18 +164,14 @@ test('outside working hours a machine, a message, a number or somebody on duty a
   const before = read(exchange, BY_SCHEDULE)
   const [holidays, weekend] = before.customRoutes ?? []
   await openEditor(app, BY_SCHEDULE)
-  await open(app, 'path_other', 'route_duty')
-  await choose(app, 'route_kind', 'auto')
-  await open(app, 'back', 'save')
-
-  await open(app, 'path_r17', 'route_kind')
-  await choose(app, 'route_kind', 'external')
-  await find(app, 'route_number').fill('+7 (900) 555-01')
-  await open(app, 'back', 'popup_cancel')
-  await find(app, 'popup_cancel').click()
-  await expect(find(app, 'route_number')).toBeFocused()
-  await find(app, 'route_number').fill('8 (800) 555-01-77')
-  await open(app, 'back', 'save')
+  await lead(app, 'path_other', 'auto')
+  await lead(app, 'path_r17', 'external', async () => {
+    await find(app, 'route_number').fill('+7 (900) 555-01')
+    await open(app, 'back', 'popup_cancel')
+    await find(app, 'popup_cancel').click()
+    await expect(find(app, 'route_number')).toBeFocused()
+    await find(app, 'route_number').fill('8 (800) 555-01-77')
+  })
   await save(app)
   const machine = { type: 'ivr', target: 'ivr_rest', name: `ivr_rest_${BY_SCHEDULE}`, greeting: 'greeting_voicemail' }
   const other = {
@@ -184,10 +184,8 @@ test('outside working hours a machine, a message, a number or somebody on duty a
   const customRoutes = [{ ...holidays, ...onDuty, routerIsCustom: true }, weekend]
   expect(read(exchange, BY_SCHEDULE)).toEqual({ ...before, other, customRoutes })
 
-  await open(app, 'phone_edit', 'phone_name')
-  await open(app, 'path_other', 'route_kind')
-  await choose(app, 'route_kind', 'hangup')
-  await open(app, 'back', 'save')
+  await edit(app)
+  await lead(app, 'path_other', 'hangup')
   await open(app, 'path_r17', 'route_duty')
   await choose(app, 'route_duty', 'account')
   await find(app, 'account_user').click()
@@ -251,9 +249,7 @@ test('name, hours, a route and a menu change in one visit and are saved together
   await choose(app, 'ivr_type', 'company_vm')
   await open(app, 'back', 'route_kind')
   await open(app, 'back', 'path_other')
-  await open(app, 'path_other', 'route_kind')
-  await choose(app, 'route_kind', 'hangup')
-  await open(app, 'back', 'save')
+  await lead(app, 'path_other', 'hangup')
   exchange.control.add({ command: 'setivr', reply: { error: 'BUSY' }, times: 1 })
   await find(app, 'save').click()
   await expect(dialog(app)).toContainText('Something went wrong')
@@ -277,10 +273,8 @@ test('what the user looks at and tries is reported', async ({ signedIn: app }) =
   await openCard(app, BY_SCHEDULE)
   await readEvents(app)
   for (const row of ['phone_mode', 'work_greeting', 'other_target']) await find(app, row).click()
-  await open(app, 'phone_edit', 'phone_name')
-  await open(app, 'path_work', 'route_kind')
-  await choose(app, 'route_kind', 'ivr')
-  await open(app, 'back', 'phone_mode_choice')
+  await edit(app)
+  await lead(app, 'path_work', 'ivr')
   await choose(app, 'phone_mode_choice', 'group')
   await choose(app, 'route_kind', 'ivr')
   await open(app, 'route_greeting', 'player-play')
@@ -314,7 +308,7 @@ test('what was not saved is dropped without a question; a failed save is tried a
   await find(app, 'phone_name').fill('Nobody')
   await find(app, 'cancel').click()
   await expect(find(app, 'phone_name')).toHaveCount(0)
-  await open(app, 'phone_edit', 'phone_name')
+  await edit(app)
   await expect(find(app, 'phone_name')).toHaveValue('Офис')
 
   await find(app, 'phone_name').fill('Sales')

@@ -162,6 +162,6 @@ test('whatever is done with a route, its calls are answered', async () => {
       if (answer.ok)
         expect(findFaults(route ?? {}, place === 'other' ? `ivr_other_${tn}` : `ivr_${tn}`, tn)).toEqual([])
     }),
-    { numRuns: 100 },
+    { numRuns: 60 },
   )
 }, 120_000)

@@ -1,5 +1,5 @@
-import type { CustomRoute, TelnumInfo } from '@/core/requests/numbers'
-import { mergeChanges } from './mergeChanges'
+import type { CustomRoute, IvrMenuItem, TelnumInfo } from '@/core/requests/numbers'
+import { mergeChanges, mergeMenus } from './mergeChanges'
 
 const toSales = { type: 'group', target: 'sales', greeting: 'greeting_std' } as const
 const toAnna = { type: 'account', target: 'anna' } as const
@@ -47,4 +47,18 @@ test.each<[string, TelnumInfo, Change, Change, Change]>([
 ])('two people change %s', (_case, loaded, mine, his, result) => {
   const merged = mergeChanges({ ...loaded, ...mine }, loaded, { ...loaded, ...his })
   expect(merged).toEqual({ ...loaded, ...result })
+})
+
+test('two people change, add and remove keys of one menu', () => {
+  const menu = (keys: Record<string, string>, voice?: string) => ({
+    a: {
+      ID: 'a',
+      voice,
+      Items: Object.entries(keys).map(([Button, Data]): IvrMenuItem => ({ Button, Action: 'acc', Data })),
+    },
+  })
+  const loaded = menu({ 1: 'anna', 2: 'boris', 3: 'clara', 4: 'dina' })
+  const mine = menu({ 1: 'mine', 2: 'boris', 4: 'dina', 6: 'mine' }, 'own')
+  const his = menu({ 1: 'anna', 2: 'his', 3: 'clara', 5: 'his' })
+  expect(mergeMenus(mine, loaded, his)).toEqual(menu({ 1: 'mine', 2: 'his', 5: 'his', 6: 'mine' }, 'own'))
 })

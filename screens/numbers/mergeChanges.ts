@@ -1,4 +1,4 @@
-import type { TelnumInfo } from '@/core/requests/numbers'
+import type { IvrMap, TelnumInfo } from '@/core/requests/numbers'
 import { isSame } from './changes'
 
 type Fields = Record<string, unknown>
@@ -21,20 +21,42 @@ export function mergeChanges(mine: TelnumInfo, loaded: TelnumInfo, newest: Telnu
   if (changed.includes('schedule') && newest.schedule) {
     merged.schedule = take(newest.schedule, mine.schedule, findChanged(mine.schedule, loaded.schedule))
   }
-  if (changed.includes('customRoutes') && newest.customRoutes) {
-    const find = ({ customRoutes }: TelnumInfo, id: string) => customRoutes?.find(({ routeId }) => routeId === id)
-    merged.customRoutes = newest.customRoutes.map(one => {
-      const own = find(mine, one.routeId)
-      return own && !isSame(own, find(loaded, one.routeId)) ? own : one
-    })
+  if (changed.includes('customRoutes')) {
+    const lists = [mine, loaded, newest].map(({ customRoutes }) => customRoutes)
+    merged.customRoutes = mergeLists(lists, ({ routeId }) => routeId)
   }
   return merged
 }
+
+/** The same for voice menus, key by key. */
+export const mergeMenus = (mine: IvrMap, loaded: IvrMap, newest: IvrMap): IvrMap =>
+  Object.fromEntries(
+    Object.entries(mine).map(([id, menu]) => {
+      const [before, now] = [loaded[id], newest[id]]
+      if (!before || !now || isSame(before, now)) return [id, menu]
+      const lists = [menu, before, now].map(({ Items }) => Items)
+      const Items = mergeLists(lists, ({ Button }) => String(Button))
+      return [id, { ...take(now, menu, findChanged(menu, before)), Items }]
+    }),
+  )
 
 const isBySchedule = ({ type }: TelnumInfo) => type === 'scheduler'
 
 const findChanged = (mine: object = {}, loaded: object = {}) =>
   Object.keys({ ...loaded, ...mine }).filter(field => !isSame((mine as Fields)[field], (loaded as Fields)[field]))
+
+/** What the user has added, changed or removed is taken from the first list, all else from the last. */
+function mergeLists<Item>(
+  [mine = [], loaded = [], newest = []]: (Item[] | undefined)[],
+  keyOf: (item: Item) => string,
+) {
+  const find = (list: Item[], key: string) => list.find(item => keyOf(item) === key)
+  const keys = new Set([...newest, ...mine].map(keyOf))
+  return [...keys].flatMap(key => {
+    const isMine = !isSame(find(mine, key), find(loaded, key))
+    return find(isMine ? mine : newest, key) ?? []
+  })
+}
 
 /** A copy with these fields of another record. */
 const take = <Record extends object>(record: Record, other: object = {}, fields: string[]): Record => ({

@@ -1,10 +1,10 @@
-import { setTelnumInfo, updateIvrs, type IvrMap } from '@/core/requests/numbers'
+import { ivrs, setTelnumInfo, updateIvrs, type IvrMap } from '@/core/requests/numbers'
 import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { cloneInfo } from '@/core/utils/collections'
 import { validateBeforeSave, type MissingTarget } from './checkTargets'
 import { leadsToEmptyMenu } from './changes'
-import { mergeChanges } from './mergeChanges'
+import { mergeChanges, mergeMenus } from './mergeChanges'
 import { readNumber } from './readNumber'
 import type { Routing } from './useRouting'
 
@@ -29,7 +29,9 @@ export function saveRouting({ info: mine, saved, menus, unsent }: Routing) {
     if (leadsToEmptyMenu(info, saved, menus.map, unsent)) return refuse('EMPTY_MENU')
 
     if (Object.keys(rest).length > 0) {
-      const answer = await ask(updateIvrs(rest))
+      const company = await ask(ivrs())
+      if (!company.ok) return company
+      const answer = await ask(updateIvrs(mergeMenus(rest, menus.held, company.data.ivrs ?? {})))
       if (!answer.ok) return answer
       menus.keep(rest)
       rest = {}

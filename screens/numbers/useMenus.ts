@@ -23,6 +23,8 @@ export function useMenus({ info: { tn, customRoutes = [] }, company }: LoadedRou
     /** Whom the keys can lead to. */
     company: company ?? {},
     getTemplateIvr: bindTemplateIvr(company ?? {}, tn),
+    /** As the exchange had them when they were loaded or last saved. */
+    held,
     /** What the exchange has to get with a record. */
     findUnsent: (info: TelnumInfo) => findUnsentMenus(info, { map, loaded, held }),
     isTouched: (id: string) => !isSame(map?.[id], loaded?.[id]),
