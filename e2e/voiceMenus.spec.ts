@@ -3,6 +3,7 @@ import { expect, test } from './journey'
 import { find, tap, walk } from './tap'
 
 test.use({ locale: 'en-US' })
+test.describe.configure({ timeout: 120_000 }) // many rows to press, and each rests for a second afterwards
 
 const TN = '74990000101' // a menu answers around the clock
 const ROOT = `ivr_${TN}`
