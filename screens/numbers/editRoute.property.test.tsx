@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import fc from 'fast-check'
+import { useLayoutEffect } from 'react'
 import { isStandardGreeting } from '@/core/company/greetings'
+import type { SceneProps } from '@/core/router'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { askPatiently } from '@/core/session/ask'
 import { signInToFake, withStore } from '@/core/session/testing/fakeSession'
@@ -11,7 +13,6 @@ import { makeCompany } from '@/demo-pbx/company/company'
 import type { Route, Routing as StoredRouting } from '@/demo-pbx/company/routing'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
-import type { GreetingEditProps, GreetingReport } from '../menus/GreetingEdit'
 import type { PickerProps } from '../shared/pickers/types'
 import { AroundTheClock } from './AroundTheClock'
 import { BySchedule } from './BySchedule'
@@ -48,6 +49,8 @@ interface ListProps {
   selectedKey?: string
   onSelect: (key: string) => void
 }
+type GreetingReport = Parameters<SceneProps['greetingEdit']['onGreetingChange']>[0]
+
 let navigator: ReturnType<typeof connectFakeNavigator>
 
 /** Presses a row, if there is one, and answers what it has opened. */
@@ -83,7 +86,7 @@ async function choose(row: string, chance: number) {
 
 /** As the greeting screen reports it: once when it opens, then after each change. */
 async function greet(chance: number) {
-  const props = await open<GreetingEditProps>('route_greeting')
+  const props = await open<SceneProps['greetingEdit']>('route_greeting')
   if (!props) return
   const { greetingOn, greeting, isCustomSelected = false, hideRadio, onGreetingChange } = props
   let report: GreetingReport = { greetingOn, greeting, isCustomGreeting: isCustomSelected }
@@ -122,9 +125,12 @@ function findFaults({ type, target, greeting, custom, name }: Route, menuId: str
 }
 
 let routing: Routing
+const hold = (newest: Routing) => void (routing = newest)
+
 function Editor({ start, isAlways }: { start: LoadedRouting; isAlways: boolean }) {
-  routing = useRouting(start)
-  return isAlways ? <AroundTheClock routing={routing} /> : <BySchedule routing={routing} />
+  const held = useRouting(start)
+  useLayoutEffect(() => hold(held))
+  return isAlways ? <AroundTheClock routing={held} /> : <BySchedule routing={held} />
 }
 
 test('whatever is done with a route, its calls are answered', async () => {
