@@ -15,6 +15,9 @@ interface InputIconProps {
   onPress: () => void
 }
 
+/** The icon's own width is too little for a thumb. */
+export const thumbSlop = { left: 8, right: 8 }
+
 /** A button at the right end of a text field. */
 export function InputIcon({ icon, pressed, ...button }: InputIconProps) {
   const styles = useStyles(makeInputStyles)
@@ -22,6 +25,7 @@ export function InputIcon({ icon, pressed, ...button }: InputIconProps) {
     <Pressable
       role="button"
       aria-pressed={pressed}
+      hitSlop={thumbSlop}
       {...keepFocus}
       {...button}
       style={touch => [styles.icon, touch.pressed && styles.iconPressed]}

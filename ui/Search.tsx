@@ -16,6 +16,7 @@ import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
+import { thumbSlop } from './InputIcon'
 import { Spinner } from './Spinner'
 
 const BUTTON_GAP = 10
@@ -129,6 +130,7 @@ export function Search({
             role="button"
             accessibilityLabel={texts.DROP}
             testID={`${testID}-clear`}
+            hitSlop={thumbSlop}
             {...keepFocus} // or the bar grows and takes the icon away from under the mouse
             onPress={clear}
             style={styles.icon}

@@ -4,7 +4,7 @@ import { useStyles } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
 
-export interface TouchableIconProps extends Icon, Pick<PressableProps, 'testID' | 'hitSlop'> {
+export interface TouchableIconProps extends Icon, Pick<PressableProps, 'testID'> {
   /** What a screen reader says: an icon has no words of its own. */
   accessibilityLabel: string
   onPress?: () => void
@@ -22,7 +22,6 @@ export function TouchableIcon({
   disabled,
   isOn,
   testID,
-  hitSlop,
   ...icon
 }: TouchableIconProps) {
   const styles = useStyles(makeStyles)
@@ -32,7 +31,7 @@ export function TouchableIcon({
       aria-checked={isOn}
       aria-label={accessibilityLabel}
       testID={testID}
-      hitSlop={hitSlop}
+      hitSlop={4} // a thumb wants more than the round
       disabled={disabled}
       onPress={() => onPress?.()}
       style={({ pressed }) => [styles.area, { top }, pressed && styles.pressed, disabled && styles.disabled]}
