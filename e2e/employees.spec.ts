@@ -76,6 +76,7 @@ test('a new employee: each refusal shows at its field, his way in is copied, he 
   expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`u123@${exchange.domain}\n${password}`)
   expect(personOf(exchange, 'u123')).toMatchObject({ name: 'Жанна Елкина', extension: free, password, role: 'u' })
   await expect(app.getByText('Employee added, login and password copied')).toBeHidden()
+  await find(app, 'search').click() // nothing lies over its middle
   await find(app, 'search').fill('елкина')
   await find(app, 'search').press('Enter')
   await expect(find(app, 'account_u123')).toBeVisible()
