@@ -37,6 +37,7 @@ test.each<[string, TelnumInfo, Change, Change, Change]>([
     { customRoutes: [custom('gala', 'a'), custom('fair', 'his'), custom('new', 'c')] },
     { customRoutes: [custom('gala', 'mine'), custom('fair', 'his'), custom('new', 'c')] },
   ],
+  ['the mode and a route that it leaves aside', bySchedule, toAnna, { work: toAnna }, { ...toAnna, work: toAnna }],
   [
     'a night and no schedule at all',
     bySchedule,

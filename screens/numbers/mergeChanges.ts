@@ -15,7 +15,8 @@ export function mergeChanges(mine: TelnumInfo, loaded: TelnumInfo, newest: Telnu
   if (isSame(loaded, newest)) return mine
   const changed = findChanged(mine, loaded)
   const isRerouted = changed.some(field => routing.includes(field))
-  if (isRerouted && isBySchedule(mine) !== isBySchedule(newest)) return take(newest, mine, [...changed, ...routing])
+  const isOtherMode = [mine, loaded].every(({ type }) => (type === 'scheduler') !== (newest.type === 'scheduler'))
+  if (isRerouted && isOtherMode) return take(newest, mine, [...changed, ...routing])
 
   const merged = take(newest, mine, changed.some(field => route.includes(field)) ? [...changed, ...route] : changed)
   if (changed.includes('schedule') && newest.schedule) {
@@ -39,8 +40,6 @@ export const mergeMenus = (mine: IvrMap, loaded: IvrMap, newest: IvrMap): IvrMap
       return [id, { ...take(now, menu, findChanged(menu, before)), Items }]
     }),
   )
-
-const isBySchedule = ({ type }: TelnumInfo) => type === 'scheduler'
 
 const findChanged = (mine: object = {}, loaded: object = {}) =>
   Object.keys({ ...loaded, ...mine }).filter(field => !isSame((mine as Fields)[field], (loaded as Fields)[field]))
