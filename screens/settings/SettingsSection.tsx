@@ -20,7 +20,7 @@ export function SettingsSection({ title, rows }: { title: string; rows: readonly
           leftText={row.title}
           leftIcon={row.leftIcon && { name: row.leftIcon, size: ICON_SIZE }}
           rightText={row.rightText || undefined}
-          rightTextWidth={typeof row.rightText === 'string' ? 110 : 70}
+          rightTextWidth={typeof row.rightText === 'string' ? 130 : 70}
           rightIcon={{ name: 'angle_right', size: ICON_SIZE, color: 'MIST15' }}
           disableBottomLine={index === shown.length - 1}
           nextSceneKey={row.action as SceneKey}
