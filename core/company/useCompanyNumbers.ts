@@ -3,6 +3,7 @@ import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { getSim } from '@/core/requests/sims'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useAppSelector } from '@/core/store/store'
+import { listOf } from '@/core/utils/collections'
 import { readablePhone } from '@/core/utils/phones'
 
 /** What calls can come through: the company's numbers and, where the operator has them, the SIM cards of its people. */
@@ -13,7 +14,7 @@ export function useCompanyNumbers() {
   const isLoading = telnums.isLoading || (hasSims && cards.isLoading)
 
   const all = useMemo(() => {
-    const numbers = Array.isArray(telnums.data) ? telnums.data : []
+    const numbers = listOf(telnums.data)
     const ofPeople = cards.data?.sims?.filter(({ t }) => typeof t === 'string') ?? []
     const sims = ofPeople.map(({ tn, ftn }): CompanyTelnum => ({ name: tn, formattedName: ftn || readablePhone(tn) }))
     return { numbers, sims }

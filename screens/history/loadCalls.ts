@@ -17,7 +17,7 @@ import { HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { store } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
-import { appendCalls, countCalls, isCall, repeatsLastCall } from './callRows'
+import { appendCalls, countCalls, isCall, readCalls, repeatsLastCall } from './callRows'
 import { getFavorites } from './card/favorites'
 import { learnNotes } from './card/notes'
 import { formatFilter, LIMIT } from './formatFilter'
@@ -93,8 +93,8 @@ async function askForCalls(session: Session, question: HistoryRequestParams) {
   if (!answer.ok) return answer
   if (!answer.data?.Calls) return { ok: false, reason: 'refused' } as const
 
-  const { Calls, Counts } = answer.data
-  const calls = Calls.flatMap(([, callsOfDay]) => callsOfDay)
+  const { Counts } = answer.data
+  const calls = readCalls(answer.data)
   const left = countCalls(question.CallType, Counts) ?? Infinity
   return { ok: true, data: { calls, counts: Counts, isComplete: calls.length === 0 || left <= LIMIT } } as const
 }

@@ -91,7 +91,7 @@ test.each<[string, ServerReply, string]>([
 
   act(() => result.current.reload())
   expect(result.current.list.template).toBe('loading')
-  await newest().reply(page(0))
+  await newest().reply({ response: { Calls: {} } }) // how some write an empty list
   expect(newest().command['']).toBe('historyexists')
   await newest().reply({ response: { exists: false } })
   expect(result.current.list.template).toBe('no_data')

@@ -12,6 +12,7 @@ import type { PushData } from '@/core/store/slices/sessionSettings'
 import { store, useAppSelector } from '@/core/store/store'
 import { millisecondsBetweenDates, toDomainTime } from '@/core/utils/dates'
 import { maskPhone } from '@/core/utils/phones'
+import { readCalls } from './callRows'
 import { openCallCards } from './openCallCards'
 import { useCardMaker } from './useCallCards'
 import { useNames } from './useNames'
@@ -52,9 +53,7 @@ async function findMissedCall(session: Session, push: PushData): Promise<CallRec
   const answer = await ask(session, historyListRequest({ start, end, CallType: HISTORY_TYPE_MISSED }))
   if (!answer.ok)
     return (await offerRetry(answer, { request: 'gethistory' })) ? findMissedCall(session, push) : undefined
-  return answer.data?.Calls?.flatMap(([, callsOfDay]) => callsOfDay).find(
-    call => maskPhone(call.tn) === maskPhone(tn) && isSameSecond(call.s, time),
-  )
+  return readCalls(answer.data ?? {}).find(call => maskPhone(call.tn) === maskPhone(tn) && isSameSecond(call.s, time))
 }
 
 const isSameSecond = (one: string, other: string) =>

@@ -6,6 +6,7 @@ import {
   type CallsDirection,
 } from '@/core/filters/statisticFilters'
 import type { StatisticCallsData } from '@/core/requests/statistics'
+import { listOf } from '@/core/utils/collections'
 import { toDomainTime } from '@/core/utils/dates'
 
 /** One day, week or month of the company's calls. */
@@ -28,9 +29,6 @@ export function readSlots({ data, interval }: StatisticCallsData = {}, tzo?: num
     return { incoming, missed, outgoing, start, end }
   })
 }
-
-/** An empty slot comes as null. */
-const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
 function toCompanyClock(bound: unknown, tzo?: number) {
   const time = typeof bound === 'string' ? toDomainTime(bound, tzo) : undefined

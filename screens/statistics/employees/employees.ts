@@ -6,6 +6,7 @@ import {
   type EmployeeMeasure,
 } from '@/core/filters/statisticFilters'
 import type { StatisticEmployeeData } from '@/core/requests/statistics'
+import { listOf } from '@/core/utils/collections'
 import { splitAccount } from '@/core/utils/screens'
 
 /** Stands for whoever answered without being an employee. */
@@ -36,7 +37,7 @@ export const isOthers = ({ login }: EmployeeStatisticRow) => login === OTHERS
 /** Everybody that the exchange has counted calls for. `others` is the name of those who are no employees. */
 export function readEmployees({ data, n, l }: StatisticEmployeeData = {}, others: string): EmployeeStatisticRow[] {
   return Object.entries(data ?? {}).map(([login, given]) => {
-    const counts: readonly unknown[] = Array.isArray(given) ? given : []
+    const counts = listOf(given)
     const count = (place: number) => Number(counts[place]) || 0
     // The seconds follow the calls in the same order.
     const talks = (total: number, short: number): Talks => ({

@@ -1,4 +1,5 @@
 import type { StatisticPhonesData } from '@/core/requests/statistics'
+import { listOf } from '@/core/utils/collections'
 
 /** Calls that have reached a company number, or the different people who have called it. */
 export interface NumberCounts {
@@ -11,7 +12,7 @@ export interface NumberCounts {
 export function readNumbers({ total }: StatisticPhonesData = {}, isUnique: boolean, isAscending: boolean) {
   const first = isUnique ? 2 : 0
   const numbers = Object.entries(total ?? {}).map(([number, given]): NumberCounts => {
-    const counts: readonly unknown[] = Array.isArray(given) ? given : []
+    const counts = listOf(given)
     return { number, all: Number(counts[first]) || 0, missed: Number(counts[first + 1]) || 0 }
   })
   return numbers.sort((a, b) => (isAscending ? a.all - b.all : b.all - a.all))
