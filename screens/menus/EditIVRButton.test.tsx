@@ -60,6 +60,15 @@ test.each<[string[], number]>([
   expect(screen.queryAllByTestId('ivr_add')).toHaveLength(rows < 10 ? 1 : 0)
 })
 
+test('a menu with an id of its own is changed where the key leads', () => {
+  const Items: IvrMenuItem[] = [{ ...toMenu, Data: 'ivr_7_shop' }]
+  const menus: IvrMap = { ivr_7: { ID: 'ivr_7', Name: 'First', Items }, ivr_7_shop: { ID: 'ivr_7_shop', Name: 'Shop' } }
+  const { unmount } = openKey({ ivr: menus })
+  fireEvent.changeText(screen.getByTestId('ivr_name'), 'Renamed')
+  unmount()
+  expect(editIVR).toHaveBeenCalledWith({ ...menus, ivr_7_shop: { ID: 'ivr_7_shop', Name: 'Renamed' } })
+})
+
 test('a key that is led elsewhere drops what was changed below it in this visit', () => {
   const { unmount } = openKey({})
   fireEvent.changeText(screen.getByTestId('ivr_name'), 'Renamed')

@@ -2,7 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import type { IvrAction, IvrType } from '@/core/company/ivrTypes'
-import type { IvrMap } from '@/core/requests/numbers'
+import type { IvrMap, IvrMenuItem } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
 import { currentTexts } from '@/texts/table'
 import { findKey, removeKey, setKey } from '../shared/ivr/changeMenus'
@@ -10,14 +10,19 @@ import type { EditIVRButtonProps } from './EditIVRButton'
 
 const routeNames: Record<IvrAction, string> = { company_vm: 'am', fax: 'fax', acc: 'user', group: 'group', ivr: 'menu' }
 
+/** Menus that were made elsewhere may have ids of their own. */
+const findOwnMenu = (menus: IvrMap, item: IvrMenuItem | undefined) =>
+  item?.Action === 'ivr' && item.Data && menus[item.Data] ? item.Data : undefined
+
 /**
  * What one key leads to. Each choice starts from the menus as they were when the screen opened: whatever was changed
  * in a menu below is gone once the key leads elsewhere.
  */
 export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, routerIsCustom }: EditIVRButtonProps) {
-  const [item, setItem] = useState(() => findKey(ivr[nameIVR], button))
+  const first = findKey(ivr[nameIVR], button)
+  const [item, setItem] = useState(first)
   /** Id of the menu that the key can lead to; nobody who presses nothing is led to one. */
-  const nestedId = button === 'timeout' ? undefined : `${nameIVR}_${button}`
+  const nestedId = button === 'timeout' ? undefined : (findOwnMenu(ivr, first) ?? `${nameIVR}_${button}`)
   const [menus, setMenus] = useState(() =>
     nestedId && item?.Action === 'ivr' && !ivr[nestedId]
       ? { ...ivr, [nestedId]: getTemplateIvr(nestedId, false) }

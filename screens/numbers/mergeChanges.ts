@@ -23,7 +23,7 @@ export function mergeChanges(mine: TelnumInfo, loaded: TelnumInfo, newest: Telnu
     merged.schedule = take(newest.schedule, mine.schedule, findChanged(mine.schedule, loaded.schedule))
   }
   if (changed.includes('customRoutes')) {
-    const lists = [mine, loaded, newest].map(({ customRoutes }) => customRoutes)
+    const lists = [mine, loaded, newest].map(({ customRoutes }) => customRoutes ?? [])
     merged.customRoutes = mergeLists(lists, ({ routeId }) => routeId)
   }
   return merged
@@ -35,7 +35,7 @@ export const mergeMenus = (mine: IvrMap, loaded: IvrMap, newest: IvrMap): IvrMap
     Object.entries(mine).map(([id, menu]) => {
       const [before, now] = [loaded[id], newest[id]]
       if (!before || !now || isSame(before, now)) return [id, menu]
-      const lists = [menu, before, now].map(({ Items }) => Items)
+      const lists = [menu, before, now].map(({ Items }) => Items ?? [])
       const Items = mergeLists(lists, ({ Button }) => String(Button))
       return [id, { ...take(now, menu, findChanged(menu, before)), Items }]
     }),
@@ -45,10 +45,7 @@ const findChanged = (mine: object = {}, loaded: object = {}) =>
   Object.keys({ ...loaded, ...mine }).filter(field => !isSame((mine as Fields)[field], (loaded as Fields)[field]))
 
 /** What the user has added, changed or removed is taken from the first list, all else from the last. */
-function mergeLists<Item>(
-  [mine = [], loaded = [], newest = []]: (Item[] | undefined)[],
-  keyOf: (item: Item) => string,
-) {
+function mergeLists<Item>([mine = [], loaded = [], newest = []]: Item[][], keyOf: (item: Item) => string) {
   const find = (list: Item[], key: string) => list.find(item => keyOf(item) === key)
   const keys = new Set([...newest, ...mine].map(keyOf))
   return [...keys].flatMap(key => {
