@@ -35,6 +35,16 @@ test('the shapes of what is still loading move', async ({ app }) => {
   await expect.poll(() => app.evaluate(() => document.getAnimations().length)).toBeGreaterThan(0)
 })
 
+test.describe('on a narrow phone', () => {
+  test.use({ viewport: { width: 360, height: 780 } })
+
+  test('a long title is read whole between its buttons', async ({ app }) => {
+    await openGallery(app, 'Headers')
+    const title = app.getByRole('heading', { name: 'Departments and numbers with missed calls' })
+    await expect.poll(() => title.evaluate(text => text.scrollHeight - text.clientHeight)).toBeLessThanOrEqual(0)
+  })
+})
+
 test('a double tap on a row or a button counts once', async ({ app }) => {
   await openGallery(app, 'Rows')
   await app.getByTestId('row').dblclick()

@@ -43,7 +43,14 @@ const zoneItems = zones.map(text => ({ key: text, text, isBlocked: text === 'UTC
 function Setting() {
   const [zone, choose] = useState(zones[0])
   return (
-    <SelectRow title="Time zone" items={zoneItems} selectedKey={zone} onSelect={key => choose(key)} testID="select" />
+    <SelectRow
+      title="Time zone"
+      rightTextWidth={140}
+      items={zoneItems}
+      selectedKey={zone}
+      onSelect={key => choose(key)}
+      testID="select"
+    />
   )
 }
 
