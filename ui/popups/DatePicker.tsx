@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { limitText } from '@/platform/styles'
+import { useToday } from '@/core/session/useToday'
 import type { DateValue } from '@/core/utils/dates'
+import { limitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 import { VirtualList } from '@/platform/virtualList'
 import type { TextKey } from '@/texts/keys'
@@ -60,6 +61,7 @@ export function DatePicker({ rec_exp, from, to, onSelect, paddingBottom }: DateP
   const texts = useTexts()
   const { MainHeader, DatePicker: theme } = useTheme()
   const { headerPadding, fontScale } = useScreenSize()
+  const today = useToday()
   const [months] = useState(() => listMonths(rec_exp))
   const [selection, setSelection] = useState(() => startWith(from, to))
   const paddingTop = headerPadding + MainHeader.height + CAPTIONS_HEIGHT
@@ -92,11 +94,16 @@ export function DatePicker({ rec_exp, from, to, onSelect, paddingBottom }: DateP
               testID={`month_${month.getMonth() + 1}`}
               disableBottomLine
             />
-            <MonthGrid month={month} selection={touches(selection, month) ? selection : undefined} onPick={onPick} />
+            <MonthGrid
+              month={month}
+              today={today}
+              selection={touches(selection, month) ? selection : undefined}
+              onPick={onPick}
+            />
           </>
         )}
         recycleItems
-        extraData={selection}
+        extraData={[selection, today]}
         getFixedItemSize={fontScale === 1 ? heightOf : undefined}
         estimatedItemSize={350}
         initialScrollAtEnd

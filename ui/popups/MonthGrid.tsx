@@ -10,19 +10,21 @@ import { getWeeks, type Days } from './pickDays'
 interface MonthGridProps {
   /** The first day of the month. */
   month: Date
+  /** The midnight that today began with. */
+  today: number
   /** Nothing when it lies outside of this month. */
   selection?: Days
   onPick: (day: Date) => void
 }
 
 /** The days of one month; the selected ones lie on a band of colour. */
-export const MonthGrid = memo(function MonthGrid({ month, selection, onPick }: MonthGridProps) {
+export const MonthGrid = memo(function MonthGrid({ month, today, selection, onPick }: MonthGridProps) {
   const styles = useStyles(makeStyles)
   return getWeeks(month).map((week, index) => (
     <View key={index} style={styles.week}>
       {week.map((date, column) =>
         date ? (
-          <Day key={column} date={date} column={column} selection={selection} onPick={onPick} />
+          <Day key={column} date={date} today={today} column={column} selection={selection} onPick={onPick} />
         ) : (
           <View key={column} style={styles.cell} />
         ),
@@ -36,10 +38,9 @@ interface DayProps extends Omit<MonthGridProps, 'month'> {
   column: number
 }
 
-function Day({ date, column, selection, onPick }: DayProps) {
+function Day({ date, today, column, selection, onPick }: DayProps) {
   const styles = useStyles(makeStyles)
-  const isFuture = date > new Date()
-  const isToday = date.getTime() === startOfDay().getTime()
+  const isFuture = date.getTime() > today
   const isSelected = !!selection && date >= selection.from && date <= selection.to
   const isFirst = isSelected && date.getTime() === selection.from.getTime()
   const isLast = isSelected && date.getTime() === startOfDay(selection.to).getTime()
@@ -60,7 +61,7 @@ function Day({ date, column, selection, onPick }: DayProps) {
         {...limitText(1.5)}
         style={[
           styles.number,
-          isToday && styles.today,
+          date.getTime() === today && styles.today,
           isSelected && styles.numberSelected,
           isFuture && styles.numberOff,
         ]}
