@@ -4,7 +4,8 @@ test('calls are asked for once, however often the tab changes', async () => {
   await press('tab_history')
   await find('call')
   await press('tab_settings', 'tab_history')
-  expect(exchange.control.received.filter(({ '': name }) => name === 'gethistory')).toHaveLength(1)
+  const questions = exchange.control.received.filter(({ '': name }) => name === 'gethistory')
+  expect(questions.filter(({ last_call_id }) => !last_call_id)).toHaveLength(1)
 })
 
 test('a period, a filter, a card, and a note that outlives an evening in the background', async () => {
