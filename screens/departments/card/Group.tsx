@@ -70,7 +70,11 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
       request="groupinfo"
       list={
         group && (
-          <MemberList group={group} header={<GroupDetails group={{ co: coType, ...group }} />} footer={buttons} />
+          <MemberList
+            group={group}
+            header={<GroupDetails group={{ ...group, co: group.co ?? coType }} />}
+            footer={buttons}
+          />
         )
       }
     />

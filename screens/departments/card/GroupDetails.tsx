@@ -18,11 +18,13 @@ interface Detail {
 }
 
 /** How a department can be called, and what becomes of its calls. */
-export function GroupDetails({ group: { ext = '', co = 'NOBODY', tmd, adv } }: { group: GroupInfo }) {
+export function GroupDetails({ group: { ext, co, tmd, adv } }: { group: GroupInfo }) {
   const texts = useTexts()
+  const orders = getOrders()
+  const order = (co && orders[co]) ?? orders.NOBODY
   const details: Detail[] = [
-    { icon: 'phone', label: texts.GROUPS_INNER_NUM, value: ext, place: 'num' },
-    { icon: 'call_sharing', label: texts.GROUPS_DIRRECTION_TYPE, value: capitalize(getOrders()[co]), place: 'rout' },
+    { icon: 'phone', label: texts.GROUPS_INNER_NUM, value: ext ?? '', place: 'num' },
+    { icon: 'call_sharing', label: texts.GROUPS_DIRRECTION_TYPE, value: capitalize(order), place: 'rout' },
     {
       icon: 'voicemail',
       label: texts.GROUPS_NO_ANS,

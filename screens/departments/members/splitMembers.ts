@@ -14,8 +14,8 @@ export interface Members {
 /** The exchange names a login in two ways. */
 const toMember = ({ '': login, id = login, n, j, userRole }: GroupMemberRecord): GroupMember => ({ id, n, j, userRole })
 
-export function splitMembers({ m = [], cm = [] }: Pick<GroupInfo, 'm' | 'cm'>) {
-  const answering = cm.map(toMember)
+export function splitMembers({ m, cm }: Pick<GroupInfo, 'm' | 'cm'>) {
+  const answering = (cm ?? []).map(toMember)
   const logins = new Set(answering.map(({ id }) => id))
-  return { answering, others: m.map(toMember).filter(({ id }) => !logins.has(id)) }
+  return { answering, others: (m ?? []).map(toMember).filter(({ id }) => !logins.has(id)) }
 }

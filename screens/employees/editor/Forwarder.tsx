@@ -5,11 +5,11 @@ import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { HorisontalLine } from '@/ui/HorisontalLine'
+import { Section } from '@/ui/Section'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { SwitchPane } from '@/ui/SwitchPane'
 import { StyledInfo } from '@/ui/Typography'
 import { UniversalH2 } from '@/ui/UniversalH2'
-import { Section } from '@/ui/Section'
 
 interface ForwarderProps {
   settings: ForwardingSettings

@@ -2,9 +2,9 @@ import { useDomain } from '@/core/session/useDomain'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { Input } from '@/ui/Input'
+import { Section } from '@/ui/Section'
 import { P } from '@/ui/Typography'
 import { ValidationError, ValidationView } from '@/ui/ValidationError'
-import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 interface LoginSectionProps {

@@ -7,10 +7,10 @@ import { useAnswer } from '@/core/session/useAnswer'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { ChoiceRow } from '@/ui/ChoiceRow'
+import { Section } from '@/ui/Section'
 import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
 import { StyledInfo } from '@/ui/Typography'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 const ROLES: readonly AccountRole[] = ['a', 'h', 'u', 'r']

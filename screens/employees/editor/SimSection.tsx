@@ -12,9 +12,9 @@ import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
 import { linkedIcon } from '@/ui/icons'
 import { NothingFound } from '@/ui/NothingFound'
+import { Section } from '@/ui/Section'
 import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
 import { linkedNumber } from '../sims/simMode'
-import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The company's SIM card that the employee carries. */

@@ -2,9 +2,9 @@ import { useState } from 'react'
 import { defaultPassword } from '@/core/config/constants'
 import { generatePassword } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
+import { Section } from '@/ui/Section'
 import { CreateButton } from './CreateButton'
 import { PasswordField } from './PasswordField'
-import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The password of the desk phone, which an employee may do without. */

@@ -5,10 +5,10 @@ import { maskCommonPhone } from '@/core/utils/phones'
 import { useTexts } from '@/texts/useTexts'
 import { Input } from '@/ui/Input'
 import type { InputProps } from '@/ui/inputProps'
+import { Section } from '@/ui/Section'
 import { isNumber } from './employeeValues'
 import { CreateButton } from './CreateButton'
 import { PasswordField } from './PasswordField'
-import { Section } from '@/ui/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 interface FieldProps {

@@ -40,7 +40,8 @@ export function useEmployeeSave(form: EmployeeForm) {
       return answer
     }
     const changes = form.isNew ? [] : employeeChanges
-    const answer = await save(attempt, { waiting, atLeast: minSaveTime, changes, isOwn })
+    const request = form.isNew ? 'adduser' : 'setuserinfo'
+    const answer = await save(attempt, { request, waiting, atLeast: minSaveTime, changes, isOwn })
     if (!answer) return undefined
     if (answer.ok || isSaved(answer)) {
       const isAnswered = !answer.ok || answer.data !== undefined
