@@ -506,7 +506,7 @@ export const dictionary: Texts = {
   IVR_MENU: 'მენიუ',
   IVR_MENU_NAME: 'მენიუს სახელი',
   IVR_MENU_NAME_PLACEHOLDER: 'შეიყვანეთ სახელი',
-  IVR_MESSAGE_OFF: 'არ არის მითითებული',
+  IVR_MESSAGE_OFF: 'არ არის',
   IVR_MESSAGE_ON: 'მითითებულია',
   IVR_NO_NAME_TEXT: 'ქვემენიუს შესანახად მიუთითეთ მისი სახელი.',
   IVR_NO_NAME_TITLE: 'სახელი არ არის მითითებული',
