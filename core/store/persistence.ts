@@ -61,10 +61,20 @@ async function restore(store: AppStore) {
     saved: {
       auth: { ...initial.auth, ...auth },
       settings: { ...initial.settings, ...settings, deviceContacts: deviceContacts ?? null },
-      history: refreshHistory({ ...initial.history, ...history }),
-      statistic: refreshStatistic({ ...initial.statistic, ...statistic }),
+      history: orElse(initial.history, () => refreshHistory({ ...initial.history, ...history })),
+      statistic: orElse(initial.statistic, () => refreshStatistic({ ...initial.statistic, ...statistic })),
     },
   })
+}
+
+/** What another version of the app has saved differently must not cost the account. */
+function orElse<Part>(initial: Part, restorePart: () => Part): Part {
+  try {
+    return restorePart()
+  } catch (error) {
+    crashLog('store', error)
+    return initial
+  }
 }
 
 /** Dates are saved as texts. */

@@ -88,9 +88,12 @@ test('the phone book is written when it changed, and only then', async () => {
   expect(writes()).toBe(2)
 })
 
-test('an unreadable entry costs only itself', async () => {
+test.each([
+  ['unreadable', '{"htype":'],
+  ['strange', '{"htype":"in","htime":null}'],
+])('an %s entry costs only itself', async (_case, entry) => {
   await restartAfter({ type: 'PAGE', newPage: 3 }, { ...filter, htime: { ...range, period: HISTORY_TIME_CUSTOM } })
-  await AsyncStorage.setItem('root.history', '{"htype":')
+  await AsyncStorage.setItem('root.history', entry)
 
   const { history, settings } = (await start()).getState()
   expect(history.htype).toBe('all')
