@@ -1,9 +1,16 @@
+/** The fields that a user has changed, removed ones too. */
+export const findTouched = <Values extends object>(values: Values, opened: Values) =>
+  (Object.keys({ ...opened, ...values }) as (keyof Values)[]).filter(
+    key => JSON.stringify(values[key]) !== JSON.stringify(opened[key]),
+  )
+
 /**
  * What to save: the user's own changes, and everything else as it stands now. Somebody else may have changed it since
  * the form was filled.
  */
-export function keepNewest<Values extends object>(values: Values, opened: Values, newest: Values): Values {
-  const isTouched = ([key, value]: [string, unknown]) =>
-    JSON.stringify(value) !== JSON.stringify(opened[key as keyof Values])
-  return { ...newest, ...Object.fromEntries(Object.entries(values).filter(isTouched)) }
-}
+export const keepNewest = <Values extends object>(
+  values: Values,
+  opened: Values,
+  newest: Values,
+  touched = findTouched(values, opened),
+): Values => ({ ...newest, ...Object.fromEntries(touched.map(key => [key, values[key]])) })

@@ -63,7 +63,7 @@ function RoutingEditor(props: PhoneEditProps & { loaded: LoadedRouting }) {
   const { title, abc, enableSaveButton, loaded } = props
   const texts = useTexts()
   const routing = useRouting(loaded, enableSaveButton)
-  const { press, isBusy } = useSaveRouting(routing, props.isOnNumber)
+  const { press, isSaving } = useSaveRouting(routing, props.isOnNumber)
   const back = useCancelButton(props)
   const Routes = routing.mode === 'scheduler' ? BySchedule : AroundTheClock
 
@@ -77,7 +77,7 @@ function RoutingEditor(props: PhoneEditProps & { loaded: LoadedRouting }) {
         testID: 'save',
         title: texts.SAVE,
         disabled: !routing.isChanged,
-        loading: isBusy,
+        loading: isSaving,
         onPress: () => void press(),
       }}
     >

@@ -1,11 +1,12 @@
+import { findTouched, keepNewest } from '@/core/form/keepNewest'
 import type { IvrMap, TelnumInfo } from '@/core/requests/numbers'
 import { isSame } from './changes'
 
-type Fields = Record<string, unknown>
+type Field = keyof TelnumInfo
 
 /** Together they are the route of a number that works around the clock, so they are never mixed. */
-const route = ['type', 'target', 'targetName', 'name', 'ftarget', 'greeting', 'custom']
-const routing = [...route, 'work', 'other', 'schedule', 'customRoutes']
+const route: Field[] = ['type', 'target', 'targetName', 'name', 'ftarget', 'greeting', 'custom']
+const routing: Field[] = [...route, 'work', 'other', 'schedule', 'customRoutes']
 
 /**
  * The record to save of a number that somebody else may have changed since it was loaded: his changes stay wherever the
@@ -13,16 +14,18 @@ const routing = [...route, 'work', 'other', 'schedule', 'customRoutes']
  */
 export function mergeChanges(mine: TelnumInfo, loaded: TelnumInfo, newest: TelnumInfo): TelnumInfo {
   if (isSame(loaded, newest)) return mine
-  const changed = findChanged(mine, loaded)
-  const isRerouted = changed.some(field => routing.includes(field))
+  const touched = findTouched(mine, loaded)
   const isOtherMode = [mine, loaded].every(({ type }) => (type === 'scheduler') !== (newest.type === 'scheduler'))
-  if (isRerouted && isOtherMode) return take(newest, mine, [...changed, ...routing])
-
-  const merged = take(newest, mine, changed.some(field => route.includes(field)) ? [...changed, ...route] : changed)
-  if (changed.includes('schedule') && newest.schedule) {
-    merged.schedule = take(newest.schedule, mine.schedule, findChanged(mine.schedule, loaded.schedule))
+  if (isOtherMode && touched.some(field => routing.includes(field))) {
+    return keepNewest(mine, loaded, newest, [...touched, ...routing])
   }
-  if (changed.includes('customRoutes')) {
+
+  const isLedElsewhere = touched.some(field => route.includes(field))
+  const merged = keepNewest(mine, loaded, newest, isLedElsewhere ? [...touched, ...route] : touched)
+  if (touched.includes('schedule')) {
+    merged.schedule = keepNewest(mine.schedule ?? {}, loaded.schedule ?? {}, newest.schedule ?? {})
+  }
+  if (touched.includes('customRoutes')) {
     const lists = [mine, loaded, newest].map(({ customRoutes }) => customRoutes ?? [])
     merged.customRoutes = mergeLists(lists, ({ routeId }) => routeId)
   }
@@ -37,12 +40,9 @@ export const mergeMenus = (mine: IvrMap, loaded: IvrMap, newest: IvrMap): IvrMap
       if (!before || !now || isSame(before, now)) return [id, menu]
       const lists = [menu, before, now].map(({ Items }) => Items ?? [])
       const Items = mergeLists(lists, ({ Button }) => String(Button))
-      return [id, { ...take(now, menu, findChanged(menu, before)), Items }]
+      return [id, { ...keepNewest(menu, before, now), Items }]
     }),
   )
-
-const findChanged = (mine: object = {}, loaded: object = {}) =>
-  Object.keys({ ...loaded, ...mine }).filter(field => !isSame((mine as Fields)[field], (loaded as Fields)[field]))
 
 /** What the user has added, changed or removed is taken from the first list, all else from the last. */
 function mergeLists<Item>([mine = [], loaded = [], newest = []]: Item[][], keyOf: (item: Item) => string) {
@@ -53,9 +53,3 @@ function mergeLists<Item>([mine = [], loaded = [], newest = []]: Item[][], keyOf
     return find(isMine ? mine : newest, key) ?? []
   })
 }
-
-/** A copy with these fields of another record. */
-const take = <Record extends object>(record: Record, other: object = {}, fields: string[]): Record => ({
-  ...record,
-  ...Object.fromEntries(fields.map(field => [field, (other as Fields)[field]])),
-})

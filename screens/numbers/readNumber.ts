@@ -1,4 +1,5 @@
 import { getTelnumInfo, type TelnumInfo } from '@/core/requests/numbers'
+import { unknownObject } from '@/core/session/checkEntity'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 
@@ -7,7 +8,7 @@ export async function readNumber(ask: Ask, tn: string): Promise<Answer<TelnumInf
   const answer = await ask(getTelnumInfo(tn))
   if (!answer.ok) return answer
   const { telnum } = answer.data
-  return telnum ? { ok: true, data: withoutNulls(telnum) } : { ok: false, reason: 'refused' }
+  return telnum ? { ok: true, data: withoutNulls(telnum) } : unknownObject
 }
 
 const parts = ['work', 'other', 'schedule', 'customRoutes', 'timeZones', 'textTimeZones']

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useRef } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
@@ -7,6 +7,7 @@ import { tell } from '@/core/messages'
 import type { TelnumInfo } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
+import { unknownObject } from '@/core/session/checkEntity'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
 import { isSame } from './changes'
@@ -20,22 +21,16 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
   const scene = useScene()
   const checkPhone = useCheckPhone()
   const { save, isSaving } = useSave()
-  const [isChecking, setChecking] = useState(false)
   const latest = useRef(routing)
   useEffect(() => void (latest.current = routing), [routing])
 
   async function press() {
     const { info, keepInfo } = routing
     amplitudeEvent(ampEvents.SETTINGS_PHONE_SAVE)
-    setChecking(true)
-    const isThere = await checkPhone(info.tn)
-    setChecking(false)
-    if (!isThere) return
-
     const answer = await save(saveRouting(routing), {
       atLeast: minSaveTime,
       changes: ['telnums', 'telnuminfo'],
-      isOwn: ({ error }) => error === 'EMPTY_MENU',
+      isOwn: failure => failure === unknownObject || failure.error === 'EMPTY_MENU',
       failureText: ({ error }) => (isIncomplete(error) ? currentTexts[error] : undefined),
     })
     if (answer?.ok) {
@@ -45,10 +40,12 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
       if (!isLeft && isSame(latest.current.info, info)) showCard(info)
     } else if (answer?.error === 'EMPTY_MENU') {
       void tellEmptyMenu()
+    } else if (answer === unknownObject) {
+      await checkPhone(info.tn) // tells that the number has gone
     }
   }
 
-  return { press, isBusy: isChecking || isSaving }
+  return { press, isSaving }
 }
 
 const showCard = (info: TelnumInfo) => SceneRouter.jump('phoneItem', { tn: info.tn, ...nameNumber(info) })
