@@ -26,7 +26,7 @@ export function saveRouting({ info: mine, saved, menus, unsent }: Routing) {
     const missing = await validateBeforeSave(ask, info)
     if (!missing.ok) return missing
     if (missing.data) return refuse(missing.data)
-    if (leadsToEmptyMenu(info, saved, menus.map, unsent)) return refuse('EMPTY_MENU')
+    if (leadsToEmptyMenu(mine, saved, menus.map, unsent)) return refuse('EMPTY_MENU')
 
     if (Object.keys(rest).length > 0) {
       const company = await ask(ivrs())
