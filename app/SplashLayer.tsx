@@ -3,14 +3,18 @@ import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import app from '@/assets/images/app.png'
 import { getCurrent, onScenesChange } from '@/navigation/openScenes'
 import type { Theme } from '@/theme/types'
+import { useTheme } from '@/theme/useTheme'
+import { StatusBarAndrodSpacer } from '@/ui/Layout'
 
 /** What the user sees until the first scene covers it. */
 export function SplashLayer({ buildTheme }: { buildTheme: Theme }) {
   const { colors, SplashScreen } = buildTheme
+  const theme = useTheme()
   const isCovered = useSyncExternalStore(onScenesChange, hasScene, hasScene)
 
   return (
     <View testID="splash" aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor: colors.SPLASHSCREEN }]}>
+      <StatusBarAndrodSpacer color={theme.colors.SPLASHSCREEN} />
       <View style={styles.edge} />
       <Band>
         <Image source={app} style={styles.image} />

@@ -1,5 +1,12 @@
 import type { Ref } from 'react'
-import { StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native'
+import {
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native'
 import { isIos } from '@/platform/look'
 import { FollowedScrollView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
@@ -61,6 +68,25 @@ export function RefreshScrollView(props: RefreshScrollViewProps) {
       {children}
     </FollowedScrollView>
   )
+}
+
+interface TitleSwitchScrollViewProps extends RefreshScrollViewProps {
+  /** Whether the title is switched now, and how it is told that it should change. */
+  large?: boolean
+  changeTitle?: (large: boolean) => void
+}
+
+/** Tells when its content leaves the top and when it is back there. */
+export function TitleSwitchScrollView({ large, changeTitle, onScroll, ...scrollView }: TitleSwitchScrollViewProps) {
+  function followScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { y } = event.nativeEvent.contentOffset
+    if (y > 1 && !large) changeTitle?.(true)
+    if (y < 1 && large) changeTitle?.(false)
+    onScroll?.(event)
+  }
+
+  // Only a plain function can be called: an `Animated.event` goes on as it is.
+  return <RefreshScrollView {...scrollView} onScroll={changeTitle ? followScroll : onScroll} />
 }
 
 const makeStyles = ({ constants }: Theme) =>
