@@ -5,15 +5,16 @@ import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
 
 /**
- * Collects the times that the page was blocked, and lays 10,000 people into the phone book. Until the browser's tools have
- * noted an answer they hold up the page, not the app.
+ * Collects the times that the page was blocked, and lays 10,000 people into the phone book. Until an
+ * answer has been delivered the browser's tools hold up the page, not the app.
  */
 const prepare = `
   window.blocked = []
   new PerformanceObserver(list => {
     for (const { startTime, duration } of list.getEntries()) {
       const end = startTime + duration
-      blocked.push(noted > startTime && noted < end ? end - noted : duration)
+      const start = delivered.findLast(time => time > startTime && time < end) ?? startTime
+      blocked.push(end - start)
     }
   }).observe({ type: 'longtask' })
   window.phoneBook = Array.from({ length: 10_000 }, (_, index) => (
