@@ -8,6 +8,8 @@ import { measureFlings, measurePushes } from './scrolling'
 const TIMES = 5
 const NEXT_ANSWERS = 20
 const LOADED_CALLS = 10_000
+/** One round differs from the next by up to ten percent. */
+const FLING_ROUNDS = 5
 /** They are loaded in so many answers. */
 const BIG_ANSWERS = 4
 
@@ -29,6 +31,12 @@ async function loadMore(page: Page, answers: number) {
     await page.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, list.scrollHeight))
     await page.waitForTimeout(100)
   }
+}
+
+/** Flings add up: the next one begins on a list that stands still. */
+async function restAt(page: Page, top: number) {
+  await page.getByTestId('calls').evaluate(({ firstElementChild: list }, top) => list?.scrollTo(0, top), top)
+  await page.waitForTimeout(1000)
 }
 
 void withStage(
@@ -60,17 +68,24 @@ void withStage(
     const nextPages = (await readAnswers(page)).slice(before)
     print(`  the next ones, behind ${LOADED_CALLS} calls`, median(nextPages), 'ms', 100)
 
-    await page.getByTestId('calls').evaluate(({ firstElementChild: list }) => list?.scrollTo(0, 100_000))
-    await page.waitForTimeout(500)
+    await restAt(page, 100_000)
     const watched = { list: 'calls', row: 'call' }
     print(
       '  scrolled by finger: frames within 25 ms',
       (await measurePushes(page, watched)).percentInTime,
       '%   (at least 95)',
     )
-    const { percentInTime, mostElements } = await measureFlings(page, watched)
-    print('  fast fling: frames within 25 ms', percentInTime, '%')
-    print('  page elements of the list', mostElements, '', 400)
+    const flings = []
+    for (let round = 1; round <= FLING_ROUNDS; round++) {
+      await restAt(page, round * 120_000)
+      flings.push(await measureFlings(page, watched))
+    }
+    print(
+      '  fast fling: frames within 25 ms',
+      median(flings.map(({ percentInTime }) => percentInTime)),
+      '%   (at least 95)',
+    )
+    print('  page elements of the list', Math.max(...flings.map(({ mostElements }) => mostElements)), '', 400)
   },
   makeCompany('pomira', largeSize),
 )

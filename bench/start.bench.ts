@@ -17,6 +17,18 @@ function printStart(name: string, starts: Start[]) {
   print('  compressed script before it', median(starts.map(({ kilobytes }) => kilobytes)), 'KB')
 }
 
+/** Browsers keep what they have compiled from the third visit on. Phones bring it along. */
+async function measureCompiled(page: Page, url: string) {
+  const starts: Start[] = []
+  for (let visit = 0; visit < 3 + TIMES; visit++) {
+    await page.goto(url)
+    starts.push(await readStart(page))
+    await page.waitForTimeout(1000) // the browser keeps it when the page has come to rest
+    await page.goto('about:blank')
+  }
+  return starts.slice(3)
+}
+
 void withStage(async ({ url, exchange, openPage }) => {
   const signInScreens: Start[] = []
   const firstTabs: Start[] = []
@@ -31,6 +43,14 @@ void withStage(async ({ url, exchange, openPage }) => {
     firstTabs.push(await readStart(page))
     await page.context().close()
   }
+  const visited = await openPage()
+  await visited.addInitScript({ path: 'bench/watchStart.js' })
   printStart('sign-in screen painted', signInScreens)
+  print(
+    '  when the script is compiled already',
+    median((await measureCompiled(visited, url)).map(({ seconds }) => seconds)),
+    's',
+    0.6,
+  )
   printStart('first tab after a restored session', firstTabs)
 })
