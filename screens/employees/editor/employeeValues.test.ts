@@ -49,8 +49,8 @@ test.each<[field: keyof EmployeeValues, value: string, error: string | undefined
   store.dispatch({ type: LOGIN_SUCCESS, account: 'admin@company.example', ws: null, ed: 3 })
   const fresh = makeNewValues()
   const rule = employeeRules(fresh, true)[field] as (value: string, values: EmployeeValues) => string | undefined
-  const told = rule(value, fresh)?.replaceAll('\u00a0', ' ') // some words are tied to the next one
-  expect(told || undefined).toBe(error)
+  const told = rule(value, fresh) || undefined
+  expect(told?.replaceAll('\u00a0', ' ')).toBe(error) // some words are tied to the next one
 })
 
 test('somebody whose name has letters of other languages can still be edited', () => {
