@@ -78,9 +78,10 @@ for (const partner of Object.keys(partners)) {
     test.use({ partner })
 
     test('each of the options says what it is for', async ({ signedIn: app }) => {
-      await walk(app, 'tab_settings', 'settings_additional', 'addSettBL')
-      await readEvents(app)
       await app.clock.install()
+      await walk(app, 'tab_settings', 'settings_additional', 'addSettBL')
+      await letTimePass(app)
+      await readEvents(app)
       for (const [id, name] of Object.entries(options)) {
         await find(app, id).click()
         await letTimePass(app)
