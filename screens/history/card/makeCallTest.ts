@@ -16,6 +16,7 @@ export function makeCallTest({ start, end, CallType, via, emotionality, search }
   const types = typesOf[CallType]
   const phone = search && 'phone' in search ? search.phone : undefined
   const query = search && 'query' in search ? search.query.toLowerCase() : ''
+  const number = startSevenNumber(query)
 
   return ({ s, t, tn = '', n = '', ...call }: CallRecord) => {
     const startedAt = statisticDayAddUTCFormat(s, 0)
@@ -26,7 +27,7 @@ export function makeCallTest({ start, end, CallType, via, emotionality, search }
       (!via || via.includes(call.via ?? '')) &&
       (!emotionality || !!call.emotion) &&
       (phone === undefined || tn === phone) &&
-      (tn.includes(query) || tn.startsWith(startSevenNumber(query)) || n.toLowerCase().includes(query))
+      (tn.includes(query) || tn.startsWith(number) || n.toLowerCase().includes(query))
     )
   }
 }
