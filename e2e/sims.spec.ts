@@ -121,6 +121,37 @@ test('a save survives silence and a lost connection; a person who is gone is rep
   expect(card.owner).toBe(other)
 })
 
+test('a card that somebody else has given away meanwhile stays with its new holder until the user has seen him', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { company } = exchange
+  const card = cardOf(exchange, owner => owner === '')
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_simCards', 'sims')
+  await open(app, `sim_${card.number}`, 'sim_on')
+  await open(app, 'sim_on', 'sim_employee')
+  await open(app, 'sim_employee', 'candidates')
+  const candidates = find(app, 'candidates').getByRole('radio')
+  const login = (await candidates.first().getAttribute('data-testid'))?.replace('account_', '') ?? ''
+  await candidates.first().click()
+  const holder = company.people.find(
+    person => person.login !== login && !company.sims.some(sim => sim.owner === person.login),
+  )!
+  card.owner = holder.login
+
+  await find(app, 'save_sim').click()
+  await app.getByRole('button', { name: 'Close' }).last().click()
+  await expect(find(app, 'sim_new_holder')).toContainText(holder.name)
+  await expect(find(app, 'save_sim')).toBeDisabled()
+  expect(card.owner).toBe(holder.login)
+  await open(app, 'sim_new_holder', 'candidates')
+  await find(app, `account_${login}`).click()
+  await find(app, 'save_sim').click()
+  await expect(find(app, 'sim_holder')).toBeVisible()
+  expect(card.owner).toBe(login)
+})
+
 test('switching off asks first; a refusal changes nothing and can be tried again', async ({
   signedIn: app,
   exchange,

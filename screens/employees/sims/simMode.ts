@@ -3,11 +3,16 @@ import { maskPhone } from '@/core/utils/phones'
 
 export type SimMode = 'employee' | 'company' | 'off'
 
+type Owner = SimOwner | null | undefined
+
 /** Whom a card serves: a login names its holder, "" nobody, and anything else the whole company. */
-export function modeOf(owner: SimOwner | null | undefined): SimMode {
+export function modeOf(owner: Owner): SimMode {
   if (typeof owner !== 'string') return 'company'
   return owner ? 'employee' : 'off'
 }
+
+export const isSameOwner = (one: Owner, other: Owner) =>
+  modeOf(one) === 'company' ? modeOf(other) === 'company' : one === other
 
 /** The number that leads to the card, as people read it. */
 export const linkedNumber = ({ abc, fabc }: Pick<SimRecord, 'abc' | 'fabc'>) => fabc || abc

@@ -3,12 +3,14 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { minSaveTime } from '@/core/config/constants'
+import { tell } from '@/core/messages'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
-import { getSim, upDataSim, type SimOwner } from '@/core/requests/sims'
+import { getSim, type SimOwner } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
+import { unknownObject } from '@/core/session/checkEntity'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Failure, Session } from '@/core/session/types'
 import { noteRefusal } from '@/core/session/useFailedLoad'
@@ -17,7 +19,8 @@ import { useReconnect } from '@/core/session/useReconnect'
 import { useSave } from '@/core/session/useSave'
 import { useAppSelector } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
-import { modeOf } from './simMode'
+import { alreadyGiven, giveSim } from './giveSim'
+import { isSameOwner, modeOf } from './simMode'
 import { simChanges } from './simChanges'
 import { useSimCheck } from './useSimCheck'
 
@@ -39,7 +42,6 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   const checkSim = useSimCheck()
   const { save, isSaving } = useSave()
   const [chosen, choose] = useState<Choice>()
-  const [isChecking, setChecking] = useState(false)
 
   const loaded = useLoad(async send => {
     const sims = await send(getSim())
@@ -55,30 +57,35 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
 
   const saved = loaded.data?.owner ?? ''
   const choice: Choice = chosen ?? { owner: saved, employee: loaded.data?.holder }
-  const isChanged = modeOf(choice.owner) === 'company' ? modeOf(saved) !== 'company' : choice.owner !== saved
+  const isWatched = () => !!scene.id && SceneRouter.isOnTop(scene.id)
 
   async function submit(): Promise<void> {
     amplitudeEvent(ampEvents.SETTINGS_SIM_SAVE)
-    setChecking(true)
-    const isThere = await checkSim(phone)
-    setChecking(false)
-    if (!session || !isThere) return
-    const answer = await save(upDataSim(phone, choice.owner), {
+    const answer = await save(giveSim(phone, saved, choice.owner), {
       atLeast: minSaveTime,
       changes: simChanges,
       isOwn: ({ reason }) => reason === 'refused',
     })
     if (!answer) return
-    if (answer.ok) finish()
-    else if (answer.reason === 'refused') await explain(session, answer)
+    if (answer.ok) return finish()
+    if (answer === alreadyGiven) return showNewest()
+    if (answer === unknownObject) return void (await checkSim(phone)) // tells that it has gone
+    if (answer.reason === 'refused' && session) await explain(session, answer)
   }
 
   function finish() {
     analyticsEvent(isSwitchedOn ? 'save_on_sim' : 'save_sim')
-    const isWatched = !!scene.id && SceneRouter.isOnTop(scene.id)
+    const isLeft = !isWatched()
     scene.close()
     // The number of a card that serves the company wants its calls led somewhere.
-    if (isWatched && modeOf(choice.owner) === 'company') SceneRouter.open('phones', { phone })
+    if (!isLeft && modeOf(choice.owner) === 'company') SceneRouter.open('phones', { phone })
+  }
+
+  /** What the user has chosen may no longer be what he wants. */
+  function showNewest() {
+    choose(undefined)
+    loaded.reload()
+    if (isWatched()) void tell({ icon: { name: 'warning' }, text: currentTexts.WARNING_TEXT_MORE })
   }
 
   /** The card may be gone, or the person: then there are others to choose from, and the choice stays until one is made. */
@@ -90,7 +97,14 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
     if (await offerRetry(refusal, { request: 'setsim', scene: scene.id })) await submit()
   }
 
-  return { loaded, choice, choose, isChanged, isSaving: isChecking || isSaving, submit: () => void submit() }
+  return {
+    loaded,
+    choice,
+    choose,
+    isChanged: !isSameOwner(choice.owner, saved),
+    isSaving,
+    submit: () => void submit(),
+  }
 
   function tellDeleted() {
     forgetAnswers(session, 'sims')
