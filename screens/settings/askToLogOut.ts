@@ -1,6 +1,7 @@
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { askFirst } from '@/core/messages'
+import { SceneRouter } from '@/core/router'
 import { authToken } from '@/core/session/authToken'
 import type { Session } from '@/core/session/types'
 import { logout } from '@/core/store/actions'
@@ -21,8 +22,12 @@ export async function askToLogOut(session: Session | null, dispatch: AppDispatch
   })
   if (!isSure) return
   amplitudeEvent(ampEvents.SETTINGS_LOGOUT, {}, { '[Account] Logged in': 'no' })
-  const finish = () => dispatch(logout())
+  const popup = SceneRouter.open('popupWaiting', { text: currentTexts.WAIT }) // the exchange may take its time
+  await end(session, () => dispatch(logout()))
+  SceneRouter.close(popup)
+}
 
+async function end(session: Session | null, finish: () => void) {
   const { isConnected } = await network.check()
   if (session && isConnected !== false) return logoutMethod(session, finish)
 
