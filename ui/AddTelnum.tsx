@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useUnsaved } from '@/core/form/unsaved'
 import type { BlackListEntries } from '@/core/requests/history'
 import { useBack } from '@/core/router/scene'
 import { checkTelnum, MAX_MESSAGE_LENGTH } from '@/core/utils/blackList'
@@ -39,6 +40,7 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
   const [telnum, setTelnum] = useState(newTelnum)
   const [reason, setReason] = useState('')
   const [error, setError] = useState('')
+  useUnsaved(telnum !== newTelnum || reason !== '')
   useBack(() => !!isSaving) // whoever has left isn't told when it fails
 
   useEffect(() => {

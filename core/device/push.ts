@@ -1,15 +1,19 @@
 import { crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { PARTNER, PUSH_ANDROID_CHANNEL_ID } from '@/core/config/constants'
+import { forgetUnsaved, hasUnsaved } from '@/core/form/unsaved'
+import { askFirst } from '@/core/messages'
 import { SESSION_SETTINGS_PUSH_DATA_ADD, SESSION_SETTINGS_SET_PUSH_TOKEN } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { GRANTED, LIMITED } from '@/core/utils/permissions'
+import { maskPhone, readablePhone } from '@/core/utils/phones'
 import { androidApiLevel } from '@/platform/device'
 import { platform } from '@/platform/look'
 import { checkNotifications, requestNotifications } from '@/platform/permissions'
 import type { AskNotifications, PermissionStatus } from '@/platform/permissions/types'
 import { push } from '@/platform/push'
 import type { PushMessage } from '@/platform/push/types'
+import { currentTexts } from '@/texts/table'
 
 type HearStatus = (status: PermissionStatus) => void
 
@@ -28,15 +32,28 @@ export function pushProcess() {
   push.onMessage(({ title, body }) => {
     if (title || body) push.showNotice({ title, body, channelId: PUSH_ANDROID_CHANNEL_ID })
   })
-  push.onOpened(keepOpened)
+  push.onOpened(message => void keepOpened(message))
   push.onTokenChange(pushToken => store.dispatch({ type: SESSION_SETTINGS_SET_PUSH_TOKEN, pushToken }))
 }
 
 /** The history opens the missed call that the notice told of, as soon as a user is signed in. */
-function keepOpened({ data }: PushMessage) {
+async function keepOpened({ data }: PushMessage) {
   const push = { time: String(data.date ?? ''), tn: String(data.data_from ?? '') }
-  store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push })
   analyticsEvent('push_open')
+  if (hasUnsaved() && !(await askToLeaveForm(push.tn))) return
+  store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push })
+}
+
+async function askToLeaveForm(caller: string) {
+  const isSure = await askFirst({
+    icon: { name: 'warning' },
+    title: currentTexts.HISTORY_CARD_MISSED_CALL,
+    text: readablePhone(maskPhone(caller)),
+    confirm: currentTexts.DONT_SAVE,
+    red: true,
+  })
+  if (isSure) forgetUnsaved()
+  return isSure
 }
 
 async function isAllowed(ask: AskNotifications, hearStatus?: HearStatus) {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useUnsaved } from './unsaved'
 
 type Field = string | boolean | null
 
@@ -77,6 +78,8 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
 
   const findError = <Key extends keyof Values>(key: Key) =>
     refusals[key] || (key in values && rules[key]?.(values[key], values)) || undefined
+  const isChanged = (Object.keys(values) as (keyof Values)[]).some(key => values[key] !== preValues?.[key])
+  useUnsaved(isChanged)
   const isShown = (key: keyof Values) => !hidden.has(key) && (!isNew || shown.has(key))
 
   return {
@@ -88,7 +91,7 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
     /** For each field whether it is as it was loaded. */
     checkDifferenceValues: () =>
       (Object.keys(values) as (keyof Values)[]).map(key => ({ [key]: values[key] === preValues?.[key] })),
-    isChanged: (Object.keys(values) as (keyof Values)[]).some(key => values[key] !== preValues?.[key]),
+    isChanged,
     /** Also those that don't show yet: with one of them nothing can be saved. */
     hasErrors: ([...new Set([...Object.keys(rules), ...Object.keys(refusals)])] as (keyof Values)[]).some(findError),
     /** What is to be read under the field now. */

@@ -1,4 +1,5 @@
 import { createContext, useContext, useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useUnsaved } from '@/core/form/unsaved'
 import { onBack } from '@/platform/back'
 import type { BackListener } from '@/platform/back/types'
 import { SceneRouter, type SceneId } from '.'
@@ -21,6 +22,7 @@ export function useBack(listener: BackListener) {
 
 /** Hands a result back when this scene goes, whichever way the user has left it. */
 export function useHandBack(handBack: () => void) {
+  useUnsaved()
   const finish = useEffectEvent(handBack)
   useLayoutEffect(() => () => finish(), [])
 }

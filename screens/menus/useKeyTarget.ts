@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import type { IvrAction, IvrType } from '@/core/company/ivrTypes'
+import { useUnsaved } from '@/core/form/unsaved'
 import type { IvrMap, IvrMenuItem } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
 import { currentTexts } from '@/texts/table'
@@ -33,6 +34,7 @@ export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, ro
   const latest = useRef(menus)
   const handUp = useEffectEvent(() => latest.current !== ivr && editIVR(latest.current))
   useLayoutEffect(() => () => void handUp(), [])
+  useUnsaved()
 
   function change(next: IvrMap) {
     latest.current = next

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { checkInfoIvr, findRootId } from '@/core/company/voiceMenus'
+import { useUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
 import type { IvrMap, TelnumRoute } from '@/core/requests/numbers'
 import { useScene } from '@/core/router/scene'
@@ -37,6 +38,7 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
   const draft = useRouteDraft(() => cloneInfo(info), pathType)
   const [map, setMap] = useState(props.menus.map)
   const number = useRef<TextInput>(null)
+  useUnsaved()
 
   useEffect(
     () => analyticsEvent('screen_PathEdit', 'mode', pathType === 'work' ? 'working' : 'non-working'),

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useUnsaved } from '@/core/form/unsaved'
 import type { TelnumInfo } from '@/core/requests/numbers'
 import { cloneInfo } from '@/core/utils/collections'
 import { isSame } from './changes'
@@ -27,6 +28,8 @@ export function useRouting(start: LoadedRouting, isNew = false) {
 
   const info: TelnumInfo = mode === 'scheduler' ? infoScheduler : draft24H.route
   const unsent = menus.findUnsent(info)
+  const isChanged = !isSame(info, saved) || Object.keys(unsent).some(menus.isTouched)
+  useUnsaved(isChanged)
 
   function rename(text: string) {
     const tnn = text || (firstName ? '' : firstName) // without a name as before
@@ -49,6 +52,6 @@ export function useRouting(start: LoadedRouting, isNew = false) {
     keepInfo,
     /** Menus that go with it. */
     unsent,
-    isChanged: !isSame(info, saved) || Object.keys(unsent).some(menus.isTouched),
+    isChanged,
   }
 }

@@ -4,6 +4,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useUnsaved } from '@/core/form/unsaved'
 import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
 import type { Failure } from '@/core/session/types'
@@ -58,6 +59,7 @@ function ProfileForm({ employee }: { employee: AccountRecord }) {
   const texts = useTexts()
   const form = useEmployeeForm({ initial: toValues(employee), editable })
   const [picture, setPicture] = useState<AvatarPicture>()
+  useUnsaved(picture !== undefined)
   const submit = useProfileSubmit(form, toOwnFields(form.fields, employee), picture)
   const { formRef, noteMobile, scrollToMobile } = useMobileScroll()
 

@@ -3,6 +3,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { minSaveTime } from '@/core/config/constants'
+import { useUnsaved } from '@/core/form/unsaved'
 import { tell } from '@/core/messages'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { getSim, type SimOwner } from '@/core/requests/sims'
@@ -57,6 +58,8 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
 
   const saved = loaded.data?.owner ?? ''
   const choice: Choice = chosen ?? { owner: saved, employee: loaded.data?.holder }
+  const isChanged = !isSameOwner(choice.owner, saved)
+  useUnsaved(isChanged)
   const isWatched = () => !!scene.id && SceneRouter.isOnTop(scene.id)
 
   async function submit(): Promise<void> {
@@ -101,7 +104,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
     loaded,
     choice,
     choose,
-    isChanged: !isSameOwner(choice.owner, saved),
+    isChanged,
     isSaving,
     submit: () => void submit(),
   }

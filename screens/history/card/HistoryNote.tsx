@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
 import { useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
@@ -30,6 +31,7 @@ export function HistoryNote({ call }: HistoryNoteProps) {
   const scene = useScene()
   const { note, isBusy, save, remove } = useNoteEditor(call)
   const [text, setText] = useState(note)
+  useUnsaved(text !== note)
 
   function cancel() {
     scene.close()

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useUnsaved } from '@/core/form/unsaved'
 import { addNamedFilter, deleteNamedFilter, editNamedFilter } from '@/core/requests/history'
 import { tell } from '@/core/messages'
 import { useBack, useScene } from '@/core/router/scene'
@@ -16,6 +17,7 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
   const [isNameRefused, setNameRefused] = useState(false)
   const { save, isSaving: isWriting } = useSave()
   const { id } = list
+  useUnsaved(name !== list.name || chosen !== list.numbers)
   const oldName = id ? list.name : undefined
   const nameError = checkErrorListName(lists, name, oldName)
 

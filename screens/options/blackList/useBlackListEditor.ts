@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
+import { useUnsaved } from '@/core/form/unsaved'
 import { getBlackList, type BlackListEntries } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
 import { useSnapshot } from '@/core/session/useLoad'
@@ -36,6 +37,8 @@ export function useBlackListEditor() {
   const entries = useMemo(() => (data ? listEntries(telnums, data.counts) : []), [data, telnums])
   const blocksAnonyms = editedAnonyms ?? data?.blocksAnonyms ?? false
   const changes = data ? findChanges(data.telnums, telnums) : []
+  const isChanged = changes.length > 0 || blocksAnonyms !== (data?.blocksAnonyms ?? false)
+  useUnsaved(isChanged)
 
   function add(key: string, reason: string) {
     report('bl_add_num_confirm', ampEvents.BLACK_LIST_ADD_NUMBER_CONFIRM)
@@ -72,7 +75,7 @@ export function useBlackListEditor() {
     setAnonyms,
     add,
     remove,
-    isChanged: changes.length > 0 || blocksAnonyms !== data?.blocksAnonyms,
+    isChanged,
     isSaving,
     submit: () => void submit(),
   }

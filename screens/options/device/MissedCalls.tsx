@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { report } from '@/core/analytics/report'
+import { useUnsaved } from '@/core/form/unsaved'
 import { getGroups } from '@/core/requests/departments'
 import { getTelnums } from '@/core/requests/numbers'
 import { getMissedCalls, setMissedCalls } from '@/core/requests/push'
@@ -34,6 +35,8 @@ export function MissedCalls() {
   const loaded = useSubscriptions()
   const { chosen = NOTHING, rows = [] } = loaded.data ?? {}
   const { choice, toggle } = useChoice(chosen)
+  const isChanged = !isSame(choice, chosen, 'groups') || !isSame(choice, chosen, 'telnums')
+  useUnsaved(isChanged)
 
   useEffect(() => amplitudeEvent(ampEvents.PUSH_MISSED_OPEN), [])
 
@@ -62,7 +65,7 @@ export function MissedCalls() {
         !!loaded.data && {
           title: texts.SAVE,
           testID: 'save_missed_calls',
-          disabled: isSame(choice, chosen, 'groups') && isSame(choice, chosen, 'telnums'),
+          disabled: !isChanged,
           loading: isSaving,
           onPress: () => void submit(),
         }

@@ -5,6 +5,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useUnsaved } from '@/core/form/unsaved'
 import { tell } from '@/core/messages'
 import { useScene } from '@/core/router/scene'
 import { store, useAppSelector } from '@/core/store/store'
@@ -33,6 +34,7 @@ export function Recommend() {
   const role = useAppSelector(state => state.login.role)
   const [rating, rate] = useState(FIRST_RATING)
   const [message, setMessage] = useState('')
+  useUnsaved(message !== '')
   const send = useFeedback({
     onSend: () => store.getState().network.isConnected && analyticsEvent('recom_submit', 'star', rating),
     onRefused: () => analyticsEvent('recom_error'),

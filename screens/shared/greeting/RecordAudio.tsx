@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { useUnsaved } from '@/core/form/unsaved'
 import type { LocalFile } from '@/platform/files/types'
 import { isAndroid } from '@/platform/look'
 import { soundFormat, useRecorder } from '@/platform/recorder'
@@ -19,6 +20,7 @@ export function RecordAudio({ name, onStopRecord }: RecordAudioProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const { isRecording, milliseconds, start, stop } = useRecorder()
+  useUnsaved(isRecording)
 
   async function press() {
     if (isRecording) onStopRecord(await stop())
