@@ -96,11 +96,13 @@ test('a number that was never routed is switched on, off and on again', async ({
   await open(app, 'back', 'save')
   await save(app)
   const routed = read(exchange, NEVER_ROUTED)
+  const day = [9 * 3600, 18 * 3600]
   expect(routed).toEqual({
     name: 'Delivery',
     type: 'scheduler',
     work: { type: 'group', target: 'dep2', targetName: 'Support', custom: false, greeting: 'greeting_std' },
     other: { type: 'hangup', custom: false, greeting: 'greeting_offtime' },
+    schedule: { Mon: day, Tue: day, Wed: day, Thu: day, Fri: day, Sat: day, Sun: day },
   })
 
   await open(app, 'phone_off', 'popup_cancel')

@@ -1,4 +1,4 @@
-import { ivrs, setTelnumInfo, updateIvrs, type IvrMap } from '@/core/requests/numbers'
+import { ivrs, setTelnumInfo, updateIvrs, type IvrMap, type TelnumInfo } from '@/core/requests/numbers'
 import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { cloneInfo } from '@/core/utils/collections'
@@ -6,7 +6,12 @@ import { validateBeforeSave, type MissingTarget } from './checkTargets'
 import { leadsToEmptyMenu } from './changes'
 import { mergeChanges, mergeMenus } from './mergeChanges'
 import { readNumber } from './readNumber'
+import { completeSchedule } from './schedule'
 import type { Routing } from './useRouting'
+
+/** A number that is new to a schedule gets the hours that are shown: without any, nobody could say who answers when. */
+const completeHours = (info: TelnumInfo): TelnumInfo =>
+  info.type === 'scheduler' ? { ...info, schedule: completeSchedule(info.schedule) } : info
 
 /** Nothing is sent then: the user has to complete a route first. */
 const refuse = (error: MissingTarget | 'EMPTY_MENU'): Failure => ({ ok: false, reason: 'refused', error })
@@ -21,7 +26,8 @@ export function saveRouting({ info: mine, saved, menus, unsent }: Routing) {
   return async (ask: Ask): Promise<Answer<unknown>> => {
     const newest = await readNumber(ask, mine.tn)
     if (!newest.ok) return newest
-    const info = saved ? mergeChanges(mine, saved, cloneInfo(newest.data)) : mine
+    const merged = saved ? mergeChanges(mine, saved, cloneInfo(newest.data)) : mine
+    const info = saved?.type === 'scheduler' ? merged : completeHours(merged)
 
     const missing = await validateBeforeSave(ask, info)
     if (!missing.ok) return missing
