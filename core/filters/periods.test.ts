@@ -1,4 +1,4 @@
-import { changeLocaleMoment } from '@/core/utils/dates'
+import { changeLocaleMoment, followCompanyClock } from '@/core/utils/dates'
 import { getFromToDate, getFromToDateInterval, getHistoryFromToDate } from './periods'
 
 const day = (text: string) => new Date(`${text}T00:00:00`)
@@ -30,6 +30,14 @@ test.each([
 ] as const)('the calls chart by %s over %s', (atype, interval, from, to) => {
   const range = getFromToDate({ atype: `STATISTIC_ATYPE_${atype}`, interval: `STATISTIC_INTERVAL_${interval}` })
   expect(range).toEqual({ dateFrom: day(from), dateTo: end(to) })
+})
+
+test('who is far away sees the days of the company', () => {
+  const hoursAhead = 10
+  followCompanyClock(new Date().getTimezoneOffset() - hoursAhead * 60)
+  expect(getHistoryFromToDate('this_week')).toEqual({ dateFrom: day('2027-03-29'), dateTo: end('2027-04-01') })
+  expect(getHistoryFromToDate('today')).toEqual({ dateFrom: day('2027-04-01'), dateTo: end('2027-04-01') })
+  followCompanyClock(undefined)
 })
 
 test('some periods have no range of their own', () => {

@@ -1,4 +1,13 @@
-import { endOfDay, endOfMonth, endOfWeek, monthAgo, startOfDay, startOfMonth, startOfWeek } from '@/core/utils/dates'
+import {
+  companyNow,
+  endOfDay,
+  endOfMonth,
+  endOfWeek,
+  monthAgo,
+  startOfDay,
+  startOfMonth,
+  startOfWeek,
+} from '@/core/utils/dates'
 import type { DateRange, HistoryInterval, HistoryPeriod } from './historyFilters'
 import {
   STATISTIC_ATYPE_DAY,
@@ -50,7 +59,7 @@ export function getFromToDateInterval(period: StatisticPeriod | HistoryPeriod): 
     case 'last_month':
       return lastMonth()
     default:
-      return { dateFrom: startOfWeek(), dateTo: new Date() }
+      return { dateFrom: startOfWeek(), dateTo: companyNow() }
   }
 }
 

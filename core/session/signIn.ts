@@ -10,6 +10,7 @@ import {
   SETTINGS_CHANGE_PARTNER,
 } from '@/core/store/actionTypes'
 import type { AppDispatch, AppThunk } from '@/core/store/store'
+import { followCompanyClock } from '@/core/utils/dates'
 import { saveBackendText } from '@/texts/backendTexts'
 import { getUrlWS, readLogin } from './address'
 import { authToken } from './authToken'
@@ -91,6 +92,7 @@ function loginSuccess(dispatch: AppDispatch, account: string, session: Session, 
   saveBackendText(result.mc_all, result.mc)
   dispatch({ type: SETTINGS_CHANGE_PARTNER, partner: result.partner || PARTNER })
   dispatch({ type: SESSION_SETTINGS_SET_INDEX_CURRENT_SPEED, indexCurrentSpeed: 0 })
+  followCompanyClock(result.tzo)
   dispatch({ type: LOGIN_SUCCESS, ...toSignedInAccount(account, session, result) })
   setLoginParams(account, result)
 }

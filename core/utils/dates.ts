@@ -30,37 +30,53 @@ export function changeLocaleMoment(language: string) {
   if (locale) dayjs.locale(locale)
 }
 
-// Bounds: each answers a new date
+// The company's clock
 
-export const startOfDay = (date?: DateValue, offsetDays = 0): Date =>
+/** Minutes from it to UTC. The device's own clock stands in until somebody has signed in. */
+let companyOffset: number | undefined
+
+export const followCompanyClock = (tzo: number | undefined) => void (companyOffset = tzo)
+
+/**
+ * What the company's clocks show now, as if it were the device's time. Its calls are listed by its own days, so whoever
+ * is far away has to be asked for its today, too: by his own date he would miss the newest ones.
+ */
+export const companyNow = (): Date =>
+  companyOffset === undefined
+    ? new Date()
+    : dayjs(toDomainTime(Date.now(), companyOffset).format('YYYY-MM-DDTHH:mm:ss.SSS')).toDate()
+
+// Bounds: each answers a new date. Without one they begin with the company's now
+
+export const startOfDay = (date: DateValue = companyNow(), offsetDays = 0): Date =>
   dayjs(date).startOf('day').add(offsetDays, 'day').toDate()
 
-export const endOfDay = (date?: DateValue, offsetDays = 0): Date =>
+export const endOfDay = (date: DateValue = companyNow(), offsetDays = 0): Date =>
   dayjs(date).endOf('day').add(offsetDays, 'day').toDate()
 
 export const startHoursAndMins = (date?: DateValue): Date => startOfDay(date)
 
 export const endHoursAndMins = (date?: DateValue): Date => endOfDay(date)
 
-export const startOfWeek = (date?: DateValue, offsetWeeks = 0): Date =>
+export const startOfWeek = (date: DateValue = companyNow(), offsetWeeks = 0): Date =>
   dayjs(date)
     .add(offsetWeeks * 7, 'day')
     .startOf('week')
     .toDate()
 
-export const endOfWeek = (date?: DateValue, offsetWeeks = 0): Date =>
+export const endOfWeek = (date: DateValue = companyNow(), offsetWeeks = 0): Date =>
   dayjs(date)
     .add(offsetWeeks * 7, 'day')
     .endOf('week')
     .toDate()
 
-export const startOfMonth = (date?: DateValue): Date => dayjs(date).startOf('month').toDate()
+export const startOfMonth = (date: DateValue = companyNow()): Date => dayjs(date).startOf('month').toDate()
 
 /** The month's last day at 00:00: callers that need its end add `endOfDay`. */
-export const endOfMonth = (date?: DateValue): Date => dayjs(date).endOf('month').startOf('day').toDate()
+export const endOfMonth = (date: DateValue = companyNow()): Date => dayjs(date).endOf('month').startOf('day').toDate()
 
 /** Moves by whole months; a day that the month lacks becomes its last one. */
-export const monthAgo = (date?: DateValue, months = 0): Date => dayjs(date).add(months, 'month').toDate()
+export const monthAgo = (date: DateValue = companyNow(), months = 0): Date => dayjs(date).add(months, 'month').toDate()
 
 /** Moves by minutes, for instance from the domain's clock to UTC. */
 export const setTzoDate = (date: DateValue, minutes = 0): Date => dayjs(date).add(minutes, 'minute').toDate()

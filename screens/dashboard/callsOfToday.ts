@@ -4,7 +4,7 @@ import { isHistoryExist } from '@/core/requests/history'
 import { loadStatisticCalls, type StatisticCallsData } from '@/core/requests/statistics'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
-import { endOfDay, setTzoDate, startOfDay } from '@/core/utils/dates'
+import { companyNow, endOfDay, setTzoDate, startOfDay } from '@/core/utils/dates'
 import type { CallsCount } from './chart/plan'
 
 export interface CallsOfToday {
@@ -19,7 +19,7 @@ export interface CallsOfToday {
 export async function loadCallsOfToday(ask: Ask, tzo: number | undefined): Promise<Answer<CallsOfToday>> {
   const known = await ask(isHistoryExist())
   if (!known.ok) return known
-  if (!known.data?.exists) return { ok: true, data: { hasHistory: false, loadedAt: new Date() } }
+  if (!known.data?.exists) return { ok: true, data: { hasHistory: false, loadedAt: companyNow() } }
 
   const answer = await ask(loadStatisticCalls({ ...getCallsDataParm({ gotoDate: 0, tzo }), period: 'd' }))
   if (!answer.ok && answer.reason !== 'refused') return answer
@@ -28,7 +28,7 @@ export async function loadCallsOfToday(ask: Ask, tzo: number | undefined): Promi
     crashLog('getDashboardCalls', answer.error)
   }
   const counts = answer.ok ? readCounts(answer.data) : undefined
-  return { ok: true, data: { hasHistory: true, counts, loadedAt: new Date() } }
+  return { ok: true, data: { hasHistory: true, counts, loadedAt: companyNow() } }
 }
 
 /** The bounds of a day, moved for the exchange. */

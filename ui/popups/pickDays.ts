@@ -1,4 +1,12 @@
-import { endOfDay, endOfMonth, monthAgo, startOfDay, startOfMonth, type DateValue } from '@/core/utils/dates'
+import {
+  companyNow,
+  endOfDay,
+  endOfMonth,
+  monthAgo,
+  startOfDay,
+  startOfMonth,
+  type DateValue,
+} from '@/core/utils/dates'
 
 /** From the start of the first day to the end of the last. */
 export interface Days {
@@ -6,7 +14,7 @@ export interface Days {
   to: Date
 }
 
-const notAfterToday = (date: Date) => (date > new Date() ? endOfDay() : date)
+const notAfterToday = (date: Date) => (date > companyNow() ? endOfDay() : date)
 
 /** Missing bounds count as today. */
 export const startWith = (from?: DateValue | null, to?: DateValue | null): Days => ({
