@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
@@ -33,7 +34,11 @@ export function CommonTitle(props: CommonTitleProps) {
   const content = (
     <>
       <View style={styles.texts}>
-        <Text role="heading" style={[styles.title, color ? { color: pickColor(theme, color) } : undefined]}>
+        <Text
+          role="heading"
+          {...limitText(1.5)}
+          style={[styles.title, color ? { color: pickColor(theme, color) } : undefined]}
+        >
           {children}
         </Text>
         {smallText ? <Text style={styles.smallText}>{smallText}</Text> : null}

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View, type Animated } from 'react-native'
-import { fitText, limitText } from '@/platform/styles'
+import { limitText } from '@/platform/styles'
 import { isIos } from '@/platform/look'
 import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { BlurredBackground } from './BlurredBackground'
+import { isOneWord, oneLine } from './fittedText'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
 import { aboveShadow } from './shadowOrder'
@@ -38,14 +39,17 @@ export interface MainHeaderProps {
 
 /** Two lines of it hold nearly every title; on a narrow screen the sides make room for them. */
 const TITLE_WIDTH = 210
+/** Two phone numbers side by side below the title. */
+const SUBTITLES_WIDTH = 232
 
 /** The bar that lies over the top of every screen; the content scrolls under it. */
 export function MainHeader(props: MainHeaderProps) {
-  const { large, leftIcon, rightIcon, withoutTopPadding, withoutLeftPadding } = props
+  const { large, leftIcon, rightIcon, subtitle = [], withoutTopPadding, withoutLeftPadding } = props
   const styles = useStyles(makeStyles)
   const { headerPadding, width } = useScreenSize()
   const hasSides = !large && Boolean(leftIcon || rightIcon)
-  const side = [styles.side, { minWidth: Math.min(styles.side.minWidth, (width - TITLE_WIDTH) / 2) }]
+  const titleWidth = subtitle.length > 1 ? SUBTITLES_WIDTH : TITLE_WIDTH
+  const side = [styles.side, { minWidth: Math.min(styles.side.minWidth, (width - titleWidth) / 2) }]
 
   return (
     <View style={styles.header}>
@@ -95,15 +99,7 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
   if (titleContent) return <View style={styles.titleContent}>{titleContent}</View>
   if (large) {
     return (
-      <Text
-        key={title}
-        ref={fitText}
-        role="heading"
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        maxFontSizeMultiplier={1.3}
-        style={styles.largeTitle}
-      >
+      <Text key={title} role="heading" {...oneLine} style={styles.largeTitle}>
         {title}
       </Text>
     )
@@ -113,15 +109,13 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
     .map(entry => (typeof entry === 'string' ? { text: entry } : entry))
     .filter(entry => entry?.text)
   const mostGrowth = entries.length > 1 ? 1 : 1.3 // two lines of them leave no more room
-  const growth = entries.length ? { ref: fitText, maxFontSizeMultiplier: 1.3 } : limitText(1.3)
+  const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: true, ...limitText(1.3) }
   return (
     <>
       <Text
         key={title}
         role="heading"
-        numberOfLines={entries.length ? 1 : 2}
-        adjustsFontSizeToFit
-        {...growth}
+        {...(entries.length || isOneWord(title) ? oneLine : twoLines)}
         style={styles.title}
       >
         {title}

@@ -67,7 +67,7 @@ export function NavButton(props: NavButtonProps) {
       onPress={press}
       style={({ pressed }) => [place, isOpacity && styles.faint, pressed && styles.pressed]}
     >
-      <Text {...limitText(1.5)} style={[styles.title, textColor ? { color: textColor } : undefined]}>
+      <Text {...limitText(1.3)} style={[styles.title, textColor ? { color: textColor } : undefined]}>
         {title}
       </Text>
     </Pressable>

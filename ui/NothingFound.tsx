@@ -8,8 +8,9 @@ import type { Icon } from './icons'
 import { useScreenSize } from './useScreenSize'
 import { WhiteButton } from './WhiteButton'
 
-/** How far down the screen the block begins. */
+/** How far down the screen the block begins. On a short one it would lie below what is seen. */
 const TOP = 0.2
+const TOP_ON_SHORT_SCREEN = 0.05
 
 interface NothingFoundProps {
   /** Without one: the words for an empty search. */
@@ -35,14 +36,15 @@ export const NothingFound = memo(function NothingFound({
   const texts = useTexts()
   const { NothingFound: theme } = useTheme()
   const styles = useStyles(makeStyles)
-  const { height } = useScreenSize()
+  const { height, isBigScreen } = useScreenSize()
+  const top = height * (isBigScreen ? TOP : TOP_ON_SHORT_SCREEN)
 
   return (
     <View
       style={[
         styles.block,
         gray && styles.gray,
-        { paddingTop: Math.max(0, TOP * height + topPadding), paddingBottom: bottomPadding },
+        { paddingTop: Math.max(0, top + topPadding), paddingBottom: bottomPadding },
       ]}
     >
       {icon && <IconBLK size={90} {...icon} />}

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { isOneWord, oneLine } from './fittedText'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
 
@@ -35,7 +36,12 @@ export function PopupTitle(props: PopupTitleProps) {
           {leftIcon && <IconBLK size={30} {...leftIcon} style={styles.leftIcon} />}
           <View style={styles.texts}>
             {children ? (
-              <Text role="heading" numberOfLines={numberOfLines} {...limitText(1.5)} style={styles.title}>
+              <Text
+                key={children}
+                role="heading"
+                {...(isOneWord(children) ? oneLine : { numberOfLines, ...limitText(1.5) })}
+                style={styles.title}
+              >
                 {children}
               </Text>
             ) : null}

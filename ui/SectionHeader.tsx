@@ -2,6 +2,7 @@ import { useContext } from 'react'
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
 import { capitaliseFirstLetter, type DateValue } from '@/core/utils/dates'
 import { isIos } from '@/platform/look'
+import { limitText } from '@/platform/styles'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -39,7 +40,7 @@ export function SectionHeader(props: SectionHeaderProps) {
   if (!title) return null
 
   const text = (
-    <Text role="heading" style={[styles.title, isRightPosition && styles.right]}>
+    <Text role="heading" {...limitText(1.5)} style={[styles.title, isRightPosition && styles.right]}>
       {title}
     </Text>
   )

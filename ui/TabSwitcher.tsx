@@ -145,6 +145,7 @@ const iosTab = ({ IosTab: tab, activeColor, inactiveColor }: Section) =>
     gap: tab.gap,
     tab: {
       minHeight: tab.height,
+      paddingVertical: 4,
       paddingHorizontal: tab.padding,
       borderRadius: 10,
       backgroundColor: inactiveColor,

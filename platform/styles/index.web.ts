@@ -34,8 +34,11 @@ export const fitText: FitText = text => {
 function fit(text: HTMLElement) {
   text.style.fontSize = ''
   const scale = limit(text, 1.3)
-  const share = text.clientWidth / text.scrollWidth
-  if (share < 1) text.style.fontSize = `${Math.floor((parseFloat(getComputedStyle(text).fontSize) * share) / scale)}px`
+  if (text.scrollWidth <= text.clientWidth) return
+  const { fontSize, paddingLeft, paddingRight } = getComputedStyle(text)
+  const sides = parseFloat(paddingLeft) + parseFloat(paddingRight)
+  const share = (text.clientWidth - sides) / (text.scrollWidth - sides)
+  text.style.fontSize = `${Math.floor((parseFloat(fontSize) * share) / scale)}px`
 }
 
 /** A browser would draw a serif face while the file is on its way, and letters that the file lacks. */

@@ -52,6 +52,6 @@ const makeStyles = ({
     boxes: { gap: constants.contentPadding, padding: constants.containerPadding },
     box: { gap: 10, padding: box.padding, borderRadius: box.radius, backgroundColor: box.backgroundColor },
     tip: { flexDirection: 'row', gap: 8 },
-    tipText: { flex: 1 },
+    tipText: { flex: 1, minWidth: 0 }, // a long word breaks
     text: { ...fontStyle, ...text },
   })

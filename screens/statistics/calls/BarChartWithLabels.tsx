@@ -9,10 +9,10 @@ import {
   type CallsDirection,
   type StatisticAggregation,
 } from '@/core/filters/statisticFilters'
-import { fitText } from '@/platform/styles'
 import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { oneLine } from '@/ui/fittedText'
 import { useProgress } from '@/ui/useProgress'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { labelsOf, type ChartLabel } from './periodTexts'
@@ -87,14 +87,7 @@ const Label = memo(function Label({ text, isDayOff, isDimmed, isWide }: LabelPro
     ? theme[isDimmed ? 'weekendsColorWithOpacity' : 'weekendsColor']
     : theme[isDimmed ? 'labelColorWithOpacity' : 'labelColor']
   return (
-    <Text
-      key={text}
-      ref={fitText}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      maxFontSizeMultiplier={1.3}
-      style={[styles.label, !isWide && styles.cell, { color }]}
-    >
+    <Text key={text} {...oneLine} style={[styles.label, !isWide && styles.cell, { color }]}>
       {text}
     </Text>
   )
