@@ -3,6 +3,7 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
+import { compileOnArrival } from './compileOnArrival.mjs'
 import { fetchCommonLater } from './lazyCommon.mjs'
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)))
@@ -100,7 +101,10 @@ export function exportApp(platforms, folder, env, options = []) {
 
 export async function exportWeb(folder = 'web', options = []) {
   const result = await exportApp(['web'], folder, demoSettings(8090), options)
-  if (result.ok) fetchCommonLater(join(root, 'build', folder))
+  if (!result.ok) return result
+  const built = join(root, 'build', folder)
+  fetchCommonLater(built)
+  compileOnArrival(join(built, '_expo/static/js/web'))
   return result
 }
 

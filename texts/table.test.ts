@@ -44,14 +44,14 @@ beforeEach(() => {
 })
 
 test.each([
-  ['tessaro', { TARIFF: 'Tariff', GROUP_ALL_COUNT: 'Total' }],
-  ['duskvane', { TARIFF: 'Tariff', GROUP_ALL_COUNT: 'Total {1}' }],
-  ['varn', { TARIFF: 'Finance', CONNECT_VATS: 'Get a Cloud PBX' }],
-  ['sorvenet', { TARIFF: 'Finance', CONNECT_VATS: '' }],
-])('shows the wording of %s', (partner, expected) => {
+  ['tessaro', 'Tariff', 'GROUP_ALL_COUNT', 'Total'],
+  ['duskvane', 'Tariff', 'GROUP_ALL_COUNT', 'Total {1}'],
+  ['varn', 'Finance', 'CONNECT_VATS', 'Get a Cloud PBX'],
+  ['sorvenet', 'Finance', 'CONNECT_VATS', ''],
+] as const)('shows the wording of %s', (partner, tariff, key, text) => {
   void signIn('harvik')
   void signIn(partner)
-  expect(currentTexts).toMatchObject(expected)
+  expect([currentTexts.TARIFF, currentTexts[key]]).toEqual([tariff, text])
 })
 
 test('a component and the dates follow the language, also one that has to be loaded', async () => {

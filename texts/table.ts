@@ -10,17 +10,13 @@ import { getShortWords, tieShortWords } from './shortWords'
 
 const RETRY_MS = 5_000
 
-/** Stands in no text. */
-const SEPARATOR = '\0'
-
 /** What the texts on screen were made for: made again, they would be the same. */
 let shownWording = nameWording(firstLanguage(), PARTNER)
 
-const liveTable = makeTexts(firstLanguage(), PARTNER)
-let shownTexts: Texts = liveTable
+let shownTexts = makeTexts(firstLanguage(), PARTNER)
 
 /** The texts on screen now, for code outside components; components call `useTexts()`. */
-export const currentTexts: Texts = liveTable
+export const currentTexts = makeTable(key => shownTexts[key])
 
 export const getText = () => currentTexts
 
@@ -66,7 +62,6 @@ function show(language: LanguageCode, partner: string) {
 
   shownWording = wording
   shownTexts = makeTexts(language, partner)
-  Object.assign(liveTable, shownTexts)
   listeners.forEach(listener => listener())
 }
 
@@ -79,16 +74,22 @@ function makeTexts(language: LanguageCode, partner: string): Texts {
   const overrides = partnerTextOverrides[language]
   const familyOverrides = isHarvikWithVarn() ? overrides?.harvik : undefined
   const dictionary = textDictionaries[language] ?? textDictionaries['ru-RU']
-  return tidy({ ...dictionary, ...familyOverrides, ...overrides?.[partner] }, getShortWords(language))
+  const shortWords = getShortWords(language)
+  const find = (key: TextKey) => overrides?.[partner]?.[key] ?? familyOverrides?.[key] ?? dictionary[key]
+  const made: Partial<Record<TextKey, string>> = {}
+  return makeTable(key => (made[key] ??= tidy(find(key), shortWords)))
 }
 
-/** Ties words that belong together. One pass over all texts takes half the time of one for each, at every start. */
-function tidy(texts: Record<TextKey, string>, shortWords?: RegExp): Texts {
-  const keys = Object.keys(texts) as TextKey[]
-  const all = Object.values(texts).join(SEPARATOR).replaceAll('{nbsp}', '\u00a0')
-  const tied = (shortWords ? tieShortWords(all, shortWords) : all).split(SEPARATOR)
-  keys.forEach((key, index) => (texts[key] = tied[index] ?? ''))
-  return texts
+/** Each text is made when it is first read: of more than a thousand a screen needs a few dozen. */
+function makeTable(read: (key: TextKey) => string) {
+  const isKey = (key: string | symbol): key is TextKey => key in textDictionaries['ru-RU']
+  return new Proxy({} as Texts, { get: (_, key) => (isKey(key) ? read(key) : undefined) })
+}
+
+/** Ties words that belong together. */
+function tidy(text: string, shortWords?: RegExp) {
+  const tied = text.replaceAll('{nbsp}', '\u00a0')
+  return shortWords ? tieShortWords(tied, shortWords) : tied
 }
 
 /** The language itself when the partner offers it, else the device's. */
