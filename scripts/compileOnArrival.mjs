@@ -14,4 +14,7 @@ export function compileOnArrival(folder) {
 }
 
 /** Everything in the script stands a line lower now. */
-const moveDown = map => writeFileSync(map, readFileSync(map, 'utf8').replace('"mappings":"', '"mappings":";'))
+function moveDown(file) {
+  const map = JSON.parse(readFileSync(file, 'utf8'))
+  writeFileSync(file, JSON.stringify({ ...map, mappings: `;${map.mappings}` }))
+}
