@@ -1,5 +1,6 @@
 import { useId, useState } from 'react'
 import { TextInput, View } from 'react-native'
+import { isFillWithDefault } from '@/core/utils/collections'
 import { readablePhone } from '@/core/utils/phones'
 import { afterTouch } from '@/platform/afterTouch'
 import { isIos } from '@/platform/look'
@@ -48,7 +49,7 @@ export function Input({
   const wrong = Boolean(error) || (required && !value)
   const tooShort = minSymbols && value.length < min
   const state = { focused, disable, wrong, tooShort, withBorder, withoutRightIcon }
-  const isChanged = value !== '' && value !== defaultValue
+  const isChanged = isFillWithDefault(value, defaultValue)
 
   const reportFocus = (next: boolean) => {
     logPress(next ? 'Input:handleOnFocus' : 'Input:handleOnBlur')

@@ -1,5 +1,6 @@
-import { useMemo, useRef, useState, type ReactElement } from 'react'
+import { useCallback, useMemo, useRef, useState, type ReactElement } from 'react'
 import { Keyboard, type KeyboardTypeOptions } from 'react-native'
+import { contains } from '@/core/utils/collections'
 import { isAndroid } from '@/platform/look'
 import { StyledPadding } from './Layout'
 import { List, type ListProps } from './List'
@@ -52,10 +53,10 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
   const { placeholder, keyboardType, withoutSearch, textOf, isFound, isPinned, hint, onSearch, ref, ...list } = props
   const [search, setSearch] = useState('')
   const field = useRef<SearchHandle>(null)
-  const fits = useMemo(() => {
-    const words = search.toLowerCase()
-    return (item: Item) => (isFound ? isFound(item, search) : !!textOf?.(item)?.toLowerCase().includes(words))
-  }, [search, textOf, isFound])
+  const fits = useCallback(
+    (item: Item) => (isFound ? isFound(item, search) : contains(textOf?.(item), search)),
+    [search, textOf, isFound],
+  )
   const found = useMemo(
     () => (search ? data.filter(item => isPinned?.(item) || fits(item)) : data),
     [data, search, fits, isPinned],

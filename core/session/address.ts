@@ -16,7 +16,7 @@ export function readLogin(login: string): Login | undefined {
 }
 
 /** A host name with an optional port, and nothing that could lead elsewhere. */
-export function isHost(host: string) {
+function isHost(host: string) {
   const [, name = '', port] = /^(.*?)(?::([^:\]]*))?$/.exec(host) ?? []
   if (port !== undefined && !PORT.test(port)) return false
   return LOOPBACK.includes(name) || name.split('.').every(label => LABEL.test(label))

@@ -62,7 +62,9 @@ export function getSelectedArrayIndex(entries: readonly { key: string }[], key: 
   return index !== -1 && index
 }
 
-const contains = (text: unknown, part: string) => !!text && String(text).toLowerCase().includes(part.toLowerCase())
+/** Whether a text holds another one, in any case. */
+export const contains = (text: unknown, part: string): boolean =>
+  !!text && String(text).toLowerCase().includes(part.toLowerCase())
 
 /** The items whose field holds the searched text, in any case; all of them without one. */
 export const filterList = <Item>(list: Item[], field: keyof Item, query?: string | null): Item[] =>

@@ -86,7 +86,7 @@ const directionArray: Partial<Record<HistoryCallType, TextKey>> = {
 }
 
 /** Names the one filter that is set, or counts them. */
-export function describeFilter(page: HistoryPageType, filter: PageFilter, formatted: Record<string, string>) {
+function describeFilter(page: HistoryPageType, filter: PageFilter, formatted: Record<string, string>) {
   const { htype, via, emotion, onlyFavorite } = filter
   const texts = currentTexts
   const isInternal = page === HISTORY_TYPE_INTERNAL

@@ -11,7 +11,7 @@ export type RoutePlace = '24' | 'work' | 'other'
 export type RouteKind = NonNullable<TelnumRoute['type']>
 
 /** What the target of a menu route says. */
-export const VOICE_MENU = 'ivr'
+const VOICE_MENU = 'ivr'
 export const ANSWERING_MACHINE = 'ivr_rest'
 
 type Destination = Pick<TelnumRoute, 'type' | 'target' | 'targetName' | 'name'>

@@ -8,15 +8,14 @@ import { openWebInterface } from '@/core/utils/screens'
 import type { Texts } from '@/texts/keys'
 import { themes } from '@/theme/themes'
 import type { SettingsRow } from './settingsRows'
-import { findContacts, renderSupport } from './support'
+import { checkSupportCategory, renderSupport } from './support'
 
 /** Help and contacts, for partners who have their own look and want them shown. */
 export function aboutRows(partner: string, info: PartnerInfo = {}, texts: Texts): SettingsRow[] {
   const hasOwnLook = themes.has(partner) || partner === 'duskvane' || isHarvikWithVarn()
   if (!hasOwnLook || PARTNERS_WITHOUT_APP_INFO.includes(partner)) return []
 
-  const { sup, tech } = findContacts(info, partner)
-  const hasSupport = !!(sup || tech)
+  const hasSupport = checkSupportCategory()
   return [
     {
       action: 'recommend',

@@ -1,4 +1,10 @@
 import type { IconName } from '@/assets/icon_sets/names'
+import {
+  userAccessCanAddAccount,
+  userAccessCanAddGroup,
+  userAccessCanDeleteAccount,
+  userAccessCanDeleteGroup,
+} from '@/core/access/access'
 import { userRightsKeys } from '@/core/access/roles'
 import type { AccountRole } from '@/core/access/types'
 import { featureConfig } from '@/core/access/featureConfig'
@@ -70,13 +76,13 @@ export function companyRows(role: AccountRole, partner: string, counts: DomainIn
     {
       action: 'accounts',
       title: texts.SETTINGS_ACCOUNTS,
-      props: { canAddAccount: isAdministrator, canDeleteAccount: isAdministrator },
+      props: { canAddAccount: userAccessCanAddAccount(role), canDeleteAccount: userAccessCanDeleteAccount(role) },
       rightText: counts.acc,
     },
     {
       action: 'groups',
       title: texts.SETTINGS_GROUPS,
-      props: isAdministrator ? { canAddGroup: true, canDeleteGroup: true } : {},
+      props: { canAddGroup: userAccessCanAddGroup(role), canDeleteGroup: userAccessCanDeleteGroup(role) },
       rightText: counts.gr,
     },
   ]

@@ -1,4 +1,5 @@
 import type { CompanyTelnum } from '@/core/requests/history'
+import { contains } from '@/core/utils/collections'
 import { maskPhone, startSevenNumber } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
 
@@ -48,8 +49,6 @@ export function checkErrorListNumbers(
   )
   return isTaken ? currentTexts.LISTS_VIA_NUMBER_EXIST_NUMBERS : ''
 }
-
-const contains = (text: string | undefined, part: string) => !!text?.toLowerCase().includes(part.toLowerCase())
 
 /** Finds lists, departments and rows of the app's own by their names. */
 export const isNamed = (name: string | undefined, search: string) => !search || contains(name, search)

@@ -51,7 +51,7 @@ export function RecordAudio({ name, onStopRecord }: RecordAudioProps) {
 }
 
 /** Minutes, seconds and hundredths. */
-export function formatTime(milliseconds: number) {
+function formatTime(milliseconds: number) {
   const part = (value: number) => String(Math.floor(value)).padStart(2, '0')
   const time = `${part((milliseconds / 60_000) % 60)}:${part((milliseconds / 1000) % 60)}`
   return `${time}${isAndroid ? ':' : ','}${part((milliseconds % 1000) / 10)}`
