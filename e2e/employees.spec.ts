@@ -229,9 +229,10 @@ for (const [login, role] of [
     await open(app, 'edit_profile', 'save_profile')
     await expect(find(app, 'save_profile')).toBeDisabled()
     await find(app, 'employee_name').fill('Kim Novak')
+    person.position = 'Promoted meanwhile'
     await find(app, 'save_profile').click()
     await expect(find(app, 'employee_name')).toHaveText('Kim Novak')
-    expect(person).toEqual({ ...before, name: 'Kim Novak' })
+    expect(person).toEqual({ ...before, name: 'Kim Novak', position: 'Promoted meanwhile' })
   })
 }
 

@@ -7,11 +7,10 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { useUnsaved } from '@/core/form/unsaved'
 import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
-import type { Failure } from '@/core/session/types'
-import { useSnapshot } from '@/core/session/useLoad'
+import type { Answer, Failure } from '@/core/session/types'
+import { useSnapshot, type Ask } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
-import { maskPhone } from '@/core/utils/phones'
 import { useTexts } from '@/texts/useTexts'
 import { Spacer } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
@@ -19,8 +18,9 @@ import { AvatarImage, type AvatarPicture } from '../avatar/AvatarImage'
 import { toValues } from './employeeValues'
 import { EmailField, MobileField, PasswordSection, TextField } from './fields'
 import { ForwardingSection } from './ForwardingSection'
+import { readNewest } from './readNewest'
 import { sendPicture } from './sendPicture'
-import { useEmployeeForm } from './useEmployeeForm'
+import { useEmployeeForm, type EmployeeForm } from './useEmployeeForm'
 import { useEmployeeSave } from './useEmployeeSave'
 import { useMobileScroll } from './useMobileScroll'
 
@@ -60,7 +60,7 @@ function ProfileForm({ employee }: { employee: AccountRecord }) {
   const form = useEmployeeForm({ initial: toValues(employee), editable })
   const [picture, setPicture] = useState<AvatarPicture>()
   useUnsaved(picture !== undefined)
-  const submit = useProfileSubmit(form, toOwnFields(form.fields, employee), picture)
+  const submit = useProfileSubmit(form, picture)
   const { formRef, noteMobile, scrollToMobile } = useMobileScroll()
 
   return (
@@ -94,23 +94,18 @@ function ProfileForm({ employee }: { employee: AccountRecord }) {
   )
 }
 
-/** What has no field here goes back as it came. */
-const toOwnFields = ({ n, t, e, pwd, rr }: AccountFields, employee: AccountRecord): AccountFields => ({
-  n,
-  j: employee.j,
-  t,
-  e,
-  l: employee.l,
-  sim: employee.fsim && maskPhone(employee.fsim),
-  r: employee.userRole ?? employee.r,
-  pwd,
-  rr,
-})
+/** What has no field here goes back as the exchange has it. */
+async function readOwnFields(ask: Ask, form: EmployeeForm): Promise<Answer<AccountFields>> {
+  const newest = await readNewest(ask, form)
+  if (!newest.ok) return newest
+  const { n, j, t, e, l, sim, r, pwd, rr } = newest.data
+  return { ok: true, data: { n, j, t, e, l, sim, r, pwd, rr } }
+}
 
 /** Fields that only others may change are refused, although they came back unchanged: the rest is saved. */
 const isSaved = ({ error }: Failure) => Array.isArray(error) && error.every(code => code === 'Access Denied (996)')
 
-function useProfileSubmit(form: ReturnType<typeof useEmployeeForm>, fields: AccountFields, picture: AvatarPicture) {
+function useProfileSubmit(form: EmployeeForm, picture: AvatarPicture) {
   const texts = useTexts()
   const scene = useScene()
   const { saveEmployee } = useEmployeeSave(form)
@@ -120,7 +115,7 @@ function useProfileSubmit(form: ReturnType<typeof useEmployeeForm>, fields: Acco
   async function submit() {
     Keyboard.dismiss()
     const events = ['save_profile', ampEvents.SETTINGS_PROFILE_SAVE] as const
-    if ((await saveEmployee(fields, { waiting, isSaved, events })) !== 'saved') return
+    if ((await saveEmployee(ask => readOwnFields(ask, form), { waiting, isSaved, events })) !== 'saved') return
     // Without a new picture the old one stays, and everything else is saved.
     if (picture !== undefined) await save(ask => sendPicture(ask, picture), { waiting })
     scene.close()

@@ -2,15 +2,12 @@ import { Keyboard } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
-import { keepNewest } from '@/core/form/keepNewest'
 import { askFirst } from '@/core/messages'
-import { getAccountProfile, type AccountFields } from '@/core/requests/employees'
+import type { AccountFields } from '@/core/requests/employees'
 import { returnTo } from '@/core/returnTo'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
-import { unknownObject } from '@/core/session/checkEntity'
-import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { store } from '@/core/store/store'
 import { splitAccount } from '@/core/utils/screens'
@@ -18,7 +15,7 @@ import { copyText } from '@/platform/clipboard'
 import { currentTexts } from '@/texts/table'
 import { useEmployeeCheck } from '../card/useEmployeeCheck'
 import { employeeChanges } from '../employeeChanges'
-import { toFields, toValues } from './employeeValues'
+import { readNewest } from './readNewest'
 import type { EmployeeForm } from './useEmployeeForm'
 import { useEmployeeSave } from './useEmployeeSave'
 
@@ -54,15 +51,6 @@ export function useAccountSubmit(form: EmployeeForm) {
   }
 
   return { submit: () => void submit(), isSaving }
-}
-
-async function readNewest(ask: Ask, { values, preValues = values }: EmployeeForm): Promise<Answer<AccountFields>> {
-  const answer = await ask(getAccountProfile(values.login))
-  if (!answer.ok) return answer
-  const user = answer.data?.user
-  if (!user) return unknownObject
-  const newest = toValues(user)
-  return { ok: true, data: toFields(keepNewest(values, preValues, newest), newest, false) }
 }
 
 const confirmSaving = () =>

@@ -5,7 +5,7 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
-import { getSim } from '@/core/requests/sims'
+import { getSim, type SimOwner } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useFailedLoad } from '@/core/session/useFailedLoad'
@@ -85,7 +85,7 @@ export function SimCard({ phone, title, abc }: SimCardProps) {
       request="sims"
     >
       <Mode mode={modeOf(card.t)} holder={replaceSpacesWithOne(card.rn)} />
-      <Actions mode={modeOf(card.t)} card={{ phone, title, abc }} />
+      <Actions owner={card.t} card={{ phone, title, abc }} />
     </Page>
   )
 }
@@ -126,11 +126,11 @@ function Mode({ mode, holder }: { mode: SimMode; holder: string }) {
   )
 }
 
-function Actions({ mode, card }: { mode: SimMode; card: SimCardProps }) {
+function Actions({ owner, card }: { owner: SimOwner | undefined; card: SimCardProps }) {
   const texts = useTexts()
   const { constants } = useTheme()
   const checkSim = useSimCheck()
-  const switchOff = useSwitchOff(card.phone)
+  const switchOff = useSwitchOff(card.phone, owner)
   const [isAsking, setAsking] = useState(false)
 
   /** Somebody else may have taken the card out of the company meanwhile. */
@@ -149,7 +149,7 @@ function Actions({ mode, card }: { mode: SimMode; card: SimCardProps }) {
 
   return (
     <View style={{ gap: constants.contentPaddingSmall, padding: constants.containerPadding }}>
-      {mode === 'off' ? (
+      {modeOf(owner) === 'off' ? (
         <WhiteButton text={texts.SETTINGS_SIM_ON} testID="sim_on" onPress={() => void switchOn()} />
       ) : (
         <>

@@ -4,7 +4,6 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { minSaveTime } from '@/core/config/constants'
 import { useUnsaved } from '@/core/form/unsaved'
-import { tell } from '@/core/messages'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { getSim, type SimOwner } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
@@ -20,7 +19,7 @@ import { useReconnect } from '@/core/session/useReconnect'
 import { useSave } from '@/core/session/useSave'
 import { useAppSelector } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
-import { alreadyGiven, giveSim } from './giveSim'
+import { alreadyGiven, giveSim, tellAlreadyGiven } from './giveSim'
 import { isSameOwner, modeOf } from './simMode'
 import { simChanges } from './simChanges'
 import { useSimCheck } from './useSimCheck'
@@ -88,7 +87,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   function showNewest() {
     choose(undefined)
     loaded.reload()
-    if (isWatched()) void tell({ icon: { name: 'warning' }, text: currentTexts.WARNING_TEXT_MORE })
+    if (isWatched()) void tellAlreadyGiven()
   }
 
   /** The card may be gone, or the person: then there are others to choose from, and the choice stays until one is made. */

@@ -1,17 +1,18 @@
 import { analyticsEvent } from '@/core/analytics/events'
 import { ADDITION_ICONS, minSaveTime } from '@/core/config/constants'
 import { askFirst } from '@/core/messages'
-import { upDataSim } from '@/core/requests/sims'
+import type { SimOwner } from '@/core/requests/sims'
 import type { Failure } from '@/core/session/types'
 import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
+import { alreadyGiven, giveSim, tellAlreadyGiven } from './giveSim'
 import { simChanges } from './simChanges'
 
 const refused: Failure = { ok: false, reason: 'refused' }
 
-/** Switches a card off once the user has confirmed it. */
-export function useSwitchOff(phone: string) {
+/** Switches a card off once the user has confirmed it; `owner` is the one whom he has seen. */
+export function useSwitchOff(phone: string, owner: SimOwner | undefined) {
   const { save } = useSave()
 
   return async () => {
@@ -24,16 +25,22 @@ export function useSwitchOff(phone: string) {
       events: { cancelled: 'cancel_off_sim' },
     })
     if (!isSure) return
-    await save(
+    const outcome = await save(
       async ask => {
         analyticsEvent('confirm_off_sim')
         await new Promise(resolve => setTimeout(resolve, minSaveTime)) // the words of the popup can be read first
-        const reply = await ask(upDataSim(phone, ''))
+        const reply = await giveSim(phone, owner ?? {}, '')(ask)
         const answer = reply.ok && reply.data ? refused : reply
         if (!answer.ok) noteRefusal(answer, 'SimCard', 'SimCard upDataSim')
         return answer
       },
-      { waiting: currentTexts.WAIT_SAVE, failureText: currentTexts.WARNING_TEXT, changes: simChanges },
+      {
+        waiting: currentTexts.WAIT_SAVE,
+        failureText: currentTexts.WARNING_TEXT,
+        changes: simChanges,
+        isOwn: failure => failure === alreadyGiven,
+      },
     )
+    if (outcome === alreadyGiven) await tellAlreadyGiven() // the card shows its new owner by now
   }
 }
