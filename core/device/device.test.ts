@@ -37,7 +37,7 @@ test.each<[string, boolean, number, PermissionStatus, string]>([
   expect(session().pushToken).toBe(token)
 })
 
-test('a message in front is shown as a notice, an opened one names the missed call', () => {
+test('a message in front is shown as a notice, an opened one names the missed call', async () => {
   const listeners: Record<string, (message: PushMessage) => void> = {}
   const listen = (event: string) => (listener: (message: PushMessage) => void) => {
     listeners[event] = listener
@@ -54,6 +54,7 @@ test('a message in front is shown as a notice, an opened one names the missed ca
   expect(show.mock.calls).toEqual([[{ title: 'Missed', body: '900', channelId: 'pomira_push_channel_id' }]])
 
   listeners.opened?.({ data: { date: '2026-01-01T10:00:00Z', data_from: '79001234567' } })
+  await Promise.resolve()
   expect(session().pushData).toEqual({ time: '2026-01-01T10:00:00Z', tn: '79001234567' })
 })
 

@@ -1,7 +1,7 @@
 import { crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { PARTNER, PUSH_ANDROID_CHANNEL_ID } from '@/core/config/constants'
-import { forgetUnsaved, hasUnsaved } from '@/core/form/unsaved'
+import { findUnsaved, forgetUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
 import { SESSION_SETTINGS_PUSH_DATA_ADD, SESSION_SETTINGS_SET_PUSH_TOKEN } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
@@ -40,7 +40,7 @@ export function pushProcess() {
 async function keepOpened({ data }: PushMessage) {
   const push = { time: String(data.date ?? ''), tn: String(data.data_from ?? '') }
   analyticsEvent('push_open')
-  if (hasUnsaved() && !(await askToLeaveForm(push.tn))) return
+  if ((await findUnsaved()) && !(await askToLeaveForm(push.tn))) return
   store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push })
 }
 

@@ -1,6 +1,6 @@
 import { getSim } from '@/core/requests/sims'
 import { tell } from '@/core/messages'
-import type { SceneId } from '@/core/router'
+import { SceneRouter, type SceneId } from '@/core/router'
 import { currentTexts } from '@/texts/table'
 import { ask } from './ask'
 import { offerRetry } from './offerRetry'
@@ -44,6 +44,7 @@ async function checkExistence<Reply>(
   for (;;) {
     const answer = await ask(session, command)
     if (answer.ok && isThere(answer.data)) return 'there'
+    if (scene && !SceneRouter.isOnTop(scene)) return 'unknown'
     if (answer.ok || isUnknownObject(answer)) {
       await tell({ icon: { name: 'cross_big' }, text: goneText })
       return 'gone'

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { useSaveMark } from '@/core/form/unsaved'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { store } from '@/core/store/store'
@@ -33,6 +34,7 @@ export function useSave() {
   const scene = useScene()
   const isBusy = useRef(false)
   const [isSaving, setSaving] = useState(false)
+  useSaveMark(isSaving)
 
   async function save<Reply>(work: Work<Reply>, options: SaveOptions = {}): Promise<Answer<Reply> | undefined> {
     if (isBusy.current) return undefined

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
+import { DAYS_BETWEEN_ESTIMATION } from '@/core/config/constants'
 import { historyMapDispatchToProps } from '@/core/store/actions'
 import { store } from '@/core/store/store'
 import { dateOlderThanNDays, filterOneInDay } from '@/core/utils/dates'
@@ -9,7 +10,6 @@ import { askForReview } from '@/platform/review'
 
 const LISTENED_RECORDS = 2
 const ACTIVE_DAYS = 8
-const DAYS_BETWEEN_ESTIMATION = 60
 
 /** Lets the store ask for a review once the user knows the app well; `occasion` changes when it may be time. */
 export function useReviewPrompt(occasion: number | undefined) {

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, Text } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { analyticsEvent } from '@/core/analytics/events'
+import { report } from '@/core/analytics/report'
 import { useUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
 import { useScene } from '@/core/router/scene'
@@ -101,11 +100,6 @@ export function HistoryNote({ call }: HistoryNoteProps) {
       />
     </KeyboardAvoidingView>
   )
-}
-
-function report(usage: string, product: string) {
-  analyticsEvent(usage)
-  amplitudeEvent(product)
 }
 
 const makeStyles = ({ colors, constants, HistoryNote: theme }: Theme) =>

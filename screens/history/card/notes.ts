@@ -1,10 +1,15 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
-import type { CallRecord } from '@/core/requests/history'
+import { HISTORY_TYPE_ALL } from '@/core/filters/historyFilters'
+import { historyListRequest, type CallRecord } from '@/core/requests/history'
 import { SceneRouter } from '@/core/router'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
 import { historyMapDispatchToProps } from '@/core/store/actions'
 import { store } from '@/core/store/store'
+import { toDomainTime } from '@/core/utils/dates'
+import { readCalls } from '../callRows'
 import type { CallInfo } from '../types'
 import { refreshFavorite } from './favorites'
 
@@ -14,6 +19,15 @@ const readLocalNotes = () => store.getState().sessionHistory.historyLocalNotes
 
 /** The note as it was last written or loaded; "" when it has been deleted. */
 export const findNote = ({ uid, note }: Pick<CallInfo, 'uid' | 'note'>) => readLocalNotes()[uid] ?? note ?? ''
+
+/** The note as the exchange has it now; nothing when it doesn't show the call. */
+export async function readNote(ask: Ask, { uid, s }: CallRecord): Promise<Answer<string | undefined>> {
+  const start = toDomainTime(s)
+  const answer = await ask(historyListRequest({ start, end: start.add(1, 'second'), CallType: HISTORY_TYPE_ALL }))
+  if (!answer.ok && answer.reason !== 'refused') return answer
+  const call = answer.ok ? readCalls(answer.data ?? {}).find(other => other.uid === uid) : undefined
+  return { ok: true, data: call && (call.nt ?? '') }
+}
 
 /** Opens the note of a call to be written, changed or deleted. */
 export function openNote(call: CallInfo) {

@@ -1,15 +1,27 @@
 import { useState } from 'react'
+import { askFirst } from '@/core/messages'
 import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
 import { useBack, useScene } from '@/core/router/scene'
-import type { Command } from '@/core/session/types'
+import type { Command, Failure } from '@/core/session/types'
 import { useSave } from '@/core/session/useSave'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { toDomainTime } from '@/core/utils/dates'
 import { currentTexts } from '@/texts/table'
 import type { BlackBoxProps } from '@/ui/popups/types'
 import type { CallInfo } from '../types'
-import { findNote, keepNote } from './notes'
+import { findNote, keepNote, readNote } from './notes'
 import { notify } from './notify'
+
+const changedMeanwhile: Failure = { ok: false, reason: 'refused', error: 'NOTE_CHANGED' }
+
+const askToReplace = (note: string, confirm: string) =>
+  askFirst({
+    icon: { name: 'comment_big' },
+    title: currentTexts.NOTE_TITLE,
+    text: note,
+    confirm,
+    red: true,
+  })
 
 /** Stores the note of a call at the exchange. The scene closes once that is done; else the user keeps what he has written. */
 export function useNoteEditor(call: CallInfo) {
@@ -20,8 +32,22 @@ export function useNoteEditor(call: CallInfo) {
   useBack(() => isBusy) // whoever has left isn't told when it fails
   const place = { uid: call.uid, start: toDomainTime(call.rawData.s).toISOString() }
 
-  async function send(command: Command, text: string, notice: BlackBoxProps) {
-    const answer = await save(command)
+  /** `seen`: the note that the user knows of. Another one is replaced only when he says so. */
+  async function send(command: Command, text: string, notice: BlackBoxProps, seen = note): Promise<void> {
+    let newest = seen
+    const answer = await save(
+      async ask => {
+        const found = await readNote(ask, call.rawData)
+        if (!found.ok) return found
+        newest = found.data ?? seen
+        return newest === seen || newest === text ? ask(command) : changedMeanwhile
+      },
+      { isOwn: failure => failure === changedMeanwhile },
+    )
+    if (answer === changedMeanwhile) {
+      const confirm = text ? currentTexts.SAVE : currentTexts.BUTTON_DELETE
+      return (await askToReplace(newest, confirm)) ? send(command, text, notice, newest) : undefined
+    }
     if (!answer?.ok) return
 
     scene.close()
