@@ -79,13 +79,13 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await field.fill('Перезвонить в пятницу')
   notes.set(uid, 'Уже перезвонили')
   await save.click()
-  await expect(app.getByRole('dialog')).toContainText('Уже перезвонили')
+  await expect(app.getByText('Уже перезвонили')).toBeVisible()
   await app.getByTestId('popup_cancel').click()
   expect(notes.get(uid)).toBe('Уже перезвонили')
   exchange.control.add({ command: 'createorupdatenote', times: 1, reply: { error: 'FORBIDDEN' } })
   await save.click()
   await app.getByTestId('popup_action2').click() // replaces the other one
-  await app.getByTestId('popup_action2').click() // tries again
+  await app.getByText('Повторить попытку').click()
   await expect(app.getByText('Заметка сохранена')).toBeVisible()
   expect(notes.get(uid)).toBe('Перезвонить в пятницу')
 
