@@ -14,3 +14,18 @@ export const keepNewest = <Values extends object>(
   newest: Values,
   touched = findTouched(values, opened),
 ): Values => ({ ...newest, ...Object.fromEntries(touched.map(key => [key, values[key]])) })
+
+/**
+ * The same for a list. What the user has added, changed or removed is taken from the first one, all else from the last;
+ * the second is the list as it was opened.
+ */
+export function mergeLists<Item>(lists: readonly (readonly Item[])[], keyOf: (item: Item) => string): Item[] {
+  // The first of two with the same key counts.
+  const byKey = (list: readonly Item[] = []) => new Map(list.toReversed().map(item => [keyOf(item), item]))
+  const [mine, opened, newest] = [byKey(lists[0]), byKey(lists[1]), byKey(lists[2])]
+  const keys = new Set([...(lists[2] ?? []), ...(lists[0] ?? [])].map(keyOf))
+  return [...keys].flatMap(key => {
+    const isMine = JSON.stringify(mine.get(key)) !== JSON.stringify(opened.get(key))
+    return (isMine ? mine : newest).get(key) ?? []
+  })
+}

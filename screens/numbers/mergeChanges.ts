@@ -1,4 +1,4 @@
-import { findTouched, keepNewest } from '@/core/form/keepNewest'
+import { findTouched, keepNewest, mergeLists } from '@/core/form/keepNewest'
 import type { IvrMap, TelnumInfo } from '@/core/requests/numbers'
 import { isSame } from './changes'
 
@@ -43,13 +43,3 @@ export const mergeMenus = (mine: IvrMap, loaded: IvrMap, newest: IvrMap): IvrMap
       return [id, { ...keepNewest(menu, before, now), Items }]
     }),
   )
-
-/** What the user has added, changed or removed is taken from the first list, all else from the last. */
-function mergeLists<Item>([mine = [], loaded = [], newest = []]: Item[][], keyOf: (item: Item) => string) {
-  const find = (list: Item[], key: string) => list.find(item => keyOf(item) === key)
-  const keys = new Set([...newest, ...mine].map(keyOf))
-  return [...keys].flatMap(key => {
-    const isMine = !isSame(find(mine, key), find(loaded, key))
-    return find(isMine ? mine : newest, key) ?? []
-  })
-}

@@ -18,6 +18,7 @@ import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 import { groupChanges, useGroupCheck } from '../groupChanges'
+import { mergeMembers } from '../members/mergeMembers'
 import { toFields, toValues } from './groupValues'
 import type { GroupForm } from './useGroupForm'
 
@@ -56,7 +57,9 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
     if (!newest.ok) return newest
     const group = newest.data?.group
     if (!group) return unknownObject
-    return ask(updateGroup(toFields(keepNewest(form.values, toValues(loaded), toValues(group)), id)))
+    const [opened, now] = [toValues(loaded), toValues(group)]
+    const members = mergeMembers(form.values.members, opened.members, now.members)
+    return ask(updateGroup(toFields({ ...keepNewest(form.values, opened, now), members }, id)))
   }
 
   function showRefusals(failure: Failure) {

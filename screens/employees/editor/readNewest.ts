@@ -1,10 +1,13 @@
-import { keepNewest } from '@/core/form/keepNewest'
+import { keepNewest, mergeLists } from '@/core/form/keepNewest'
 import { getAccountProfile, type AccountFields } from '@/core/requests/employees'
 import { unknownObject } from '@/core/session/checkEntity'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
+import type { ShortEntry } from '@/core/utils/collections'
 import { toFields, toValues } from './employeeValues'
 import type { EmployeeForm } from './useEmployeeForm'
+
+const keyOf = ({ key }: ShortEntry) => key
 
 /** What to send of an employee, whom somebody else may have changed since the form was filled. */
 export async function readNewest(
@@ -16,5 +19,9 @@ export async function readNewest(
   const user = answer.data?.user
   if (!user) return unknownObject
   const newest = toValues(user)
-  return { ok: true, data: toFields(keepNewest(values, preValues, newest), newest, false) }
+  const groups = mergeLists(
+    [values, preValues, newest].map(({ groups }) => groups),
+    keyOf,
+  )
+  return { ok: true, data: toFields({ ...keepNewest(values, preValues, newest), groups }, newest, false) }
 }
