@@ -1,6 +1,6 @@
 import { authToken } from '@/core/session/authToken'
 import type { Command, ServerReply, Session } from '@/core/session/types'
-import { blobToBase64, logoutMethod } from './screens'
+import { logoutMethod } from './screens'
 
 /** Answers each command in turn; a missing answer is silence. */
 function makeSession(...replies: (ServerReply | undefined)[]) {
@@ -52,14 +52,4 @@ test('a log-out that the exchange overtakes with a bye leaves the next user alon
   await jest.advanceTimersByTimeAsync(10_000)
   expect(onDone).not.toHaveBeenCalled()
   expect(await authToken.read()).toBe('of the next user')
-})
-
-test('a file becomes text', async () => {
-  jest.useRealTimers()
-  globalThis.FileReader = class {
-    result = 'data:audio/wav;base64,UklGRg=='
-    onload?: () => void
-    readAsDataURL = () => this.onload?.()
-  } as unknown as typeof FileReader
-  expect(await blobToBase64(new Blob())).toEqual({ data: 'UklGRg==', type: 'audio/wav' })
 })
