@@ -20,13 +20,15 @@ const refuse = (error: MissingTarget | 'EMPTY_MENU'): Failure => ({ ok: false, r
 export const isIncomplete = (error: unknown): error is MissingTarget => /^SAVE_TEXT_/.test(String(error))
 
 /** Sends the menus of a number, then the number itself: calls never lead to a menu that isn't there. */
-export function saveRouting({ info: mine, saved, menus, unsent }: Routing) {
+export function saveRouting({ info: mine, saved, opened, menus, unsent }: Routing) {
   let rest: IvrMap = unsent // of a second try
 
   return async (ask: Ask): Promise<Answer<unknown>> => {
     const newest = await readNumber(ask, mine.tn)
     if (!newest.ok) return newest
-    const merged = saved ? mergeChanges(mine, saved, cloneInfo(newest.data)) : mine
+    // Somebody else may have been quicker to switch the number on.
+    const before = saved ?? (newest.data.disabled ? undefined : opened)
+    const merged = before ? mergeChanges(mine, before, cloneInfo(newest.data)) : mine
     const info = saved?.type === 'scheduler' ? merged : completeHours(merged)
 
     const missing = await validateBeforeSave(ask, info)

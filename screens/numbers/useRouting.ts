@@ -50,6 +50,8 @@ export function useRouting(start: LoadedRouting, isNew = false) {
     info,
     saved,
     keepInfo,
+    /** What the editor began with; a new record has nothing that was saved. */
+    opened: start.info,
     /** Menus that go with it. */
     unsent,
     isChanged,
