@@ -60,11 +60,11 @@ export interface HarvikTariffInfo {
   tariffName?: string
   clientIsDemo?: unknown
   tariffCost?: number
-  added_extensions?: Record<string, { count: number }>
-  extensions?: Record<string, { cost: number }>
+  added_extensions?: Record<string, { count: number } | null>
+  extensions?: Record<string, { cost: number } | null>
   /** Comes in whole units, unlike the other sums. */
   telnumsConst?: number
-  addedMinutesPkgs?: Record<string, { sum: number }[]>
+  addedMinutesPkgs?: Record<string, { sum: number }[] | null>
 }
 
 export function getTariffData(): Command<TariffResponse> {

@@ -53,6 +53,7 @@ export function Dashboard({ sceneAction }: SceneProps['dashboard']) {
   if (!isLoading && !data?.hasHistory) {
     return (
       <NoContentScreen
+        withScrollView
         icon={{ name: 'summary_big' }}
         pageTitle={texts.DASHBOARD}
         mainText={texts.DASHBOARD_EMPTY_TEXT}

@@ -40,13 +40,13 @@ test.each<[string, TariffResponse, string[]]>([
 
 test.each<[string, HarvikTariffInfo, string[]]>([
   [
-    'all parts; the fee for numbers comes in whole units',
+    'all parts; the fee for numbers comes in whole units, what was never ordered as null',
     {
       tariffCost: 150_000,
-      added_extensions: { record: { count: 3 }, unknown: { count: 5 } },
+      added_extensions: { record: { count: 3 }, unknown: { count: 5 }, callback: null },
       extensions: { record: { cost: 10_010 } },
       telnumsConst: 350,
-      addedMinutesPkgs: { city: [{ sum: 10_000 }, { sum: 0 }] },
+      addedMinutesPkgs: { city: [{ sum: 10_000 }, { sum: 0 }], abroad: null },
     },
     ['1500 ₽/мес.', '300.3 ₽/мес.', '350 ₽/мес.', '100 ₽/мес.', '2250.3₽/мес.'],
   ],

@@ -83,9 +83,13 @@ export function listHarvikPrices(info: HarvikTariffInfo): PriceList {
   const texts = currentTexts
   if (info.clientIsDemo) return { rows: [{ name: texts.DEMO, sum: texts.DEMO_COST, currency: '' }] }
 
-  const { added_extensions: added = {}, extensions = {}, addedMinutesPkgs = {} } = info
-  const options = sumOf(Object.entries(added), ([key, { count }]) => toNumber(count) * toNumber(extensions[key]?.cost))
-  const minutes = sumOf(Object.values(addedMinutesPkgs).flat(), ({ sum }) => toNumber(sum))
+  const { added_extensions: added, extensions, addedMinutesPkgs } = info
+  // What the company has never ordered may stand there as null.
+  const options = sumOf(
+    Object.entries(added ?? {}),
+    ([key, ordered]) => toNumber(ordered?.count) * toNumber(extensions?.[key]?.cost),
+  )
+  const minutes = sumOf(Object.values(addedMinutesPkgs ?? {}).flat(), ordered => toNumber(ordered?.sum))
   const costs: [name: string, cost: number][] = [
     [texts.ADDED_EXTENSIONS, options],
     [texts.TARIFF_PHONE, toNumber(info.telnumsConst) * 100],
