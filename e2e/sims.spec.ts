@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
 import { readEvents } from './readEvents'
@@ -10,6 +11,19 @@ const cardOf = ({ company }: Exchange, fits: (owner: unknown) => boolean) => {
   const card = company.sims.find(({ owner }) => fits(owner))
   if (!card) throw new Error('No such card')
   return card
+}
+
+/** Chooses the first of those who could get a card that is switched off, and answers who it is. */
+async function pickSomebody(app: Page, card: string) {
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_simCards', 'sims')
+  await open(app, `sim_${card}`, 'sim_on')
+  await open(app, 'sim_on', 'sim_employee')
+  await open(app, 'sim_employee', 'candidates')
+  const first = find(app, 'candidates').getByRole('radio').first()
+  const login = (await first.getAttribute('data-testid'))?.replace('account_', '') ?? ''
+  await first.click()
+  return login
 }
 
 test('a card is switched on for somebody, given to the company, and switched off', async ({
@@ -89,22 +103,16 @@ test('a save survives silence and a lost connection; a person who is gone is rep
 }) => {
   const { company } = exchange
   const card = cardOf(exchange, owner => owner === '')
-  await app.getByTestId('tab_settings').click()
-  await open(app, 'settings_simCards', 'sims')
-  await open(app, `sim_${card.number}`, 'sim_on')
-  await open(app, 'sim_on', 'sim_employee')
-  await open(app, 'sim_employee', 'candidates')
-  const candidates = find(app, 'candidates').getByRole('radio')
-  const login = (await candidates.first().getAttribute('data-testid'))?.replace('account_', '') ?? ''
-  await candidates.first().click()
+  const login = await pickSomebody(app, card.number)
   company.people = company.people.filter(person => person.login !== login)
   await find(app, 'save_sim').click()
   await expect(app.getByText('Something went wrong.')).toBeVisible()
   await find(app, 'popup_cancel').click()
   await open(app, 'sim_new_holder', 'candidates')
   await expect(app.getByRole('radio', { name: 'nobody' })).toHaveCount(0)
-  const other = (await candidates.last().getAttribute('data-testid'))?.replace('account_', '') ?? ''
-  await candidates.last().click()
+  const last = find(app, 'candidates').getByRole('radio').last()
+  const other = (await last.getAttribute('data-testid'))?.replace('account_', '') ?? ''
+  await last.click()
 
   await context.setOffline(true)
   await find(app, 'save_sim').click()
@@ -127,14 +135,7 @@ test('a card that somebody else has given away meanwhile stays with its new hold
 }) => {
   const { company } = exchange
   const card = cardOf(exchange, owner => owner === '')
-  await app.getByTestId('tab_settings').click()
-  await open(app, 'settings_simCards', 'sims')
-  await open(app, `sim_${card.number}`, 'sim_on')
-  await open(app, 'sim_on', 'sim_employee')
-  await open(app, 'sim_employee', 'candidates')
-  const candidates = find(app, 'candidates').getByRole('radio')
-  const login = (await candidates.first().getAttribute('data-testid'))?.replace('account_', '') ?? ''
-  await candidates.first().click()
+  const login = await pickSomebody(app, card.number)
   const holder = company.people.find(
     person => person.login !== login && !company.sims.some(sim => sim.owner === person.login),
   )!
