@@ -21,7 +21,7 @@ export const keepNewest = <Values extends object>(
  */
 export function mergeLists<Item>(lists: readonly (readonly Item[])[], keyOf: (item: Item) => string): Item[] {
   // The first of two with the same key counts.
-  const byKey = (list: readonly Item[] = []) => new Map(list.toReversed().map(item => [keyOf(item), item]))
+  const byKey = (list: readonly Item[] = []) => new Map([...list].reverse().map(item => [keyOf(item), item]))
   const [mine, opened, newest] = [byKey(lists[0]), byKey(lists[1]), byKey(lists[2])]
   const keys = new Set([...(lists[2] ?? []), ...(lists[0] ?? [])].map(keyOf))
   return [...keys].flatMap(key => {
