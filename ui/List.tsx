@@ -67,13 +67,13 @@ export function List<Item>({
   // The last row is never a title.
   const lastRow = allRows.at(-1)
   const estimate = (lastRow && heightOf?.(lastRow, allRows.length - 1)) ?? usualHeight
-  const { rows: data, onDrawn } = useFirstRows(allRows, { subject, rowHeight: estimate, isGrowing: !!onEndReached })
+  const { rows: data, isWhole, onDrawn } = useFirstRows(allRows, { subject, rowHeight: estimate })
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
   const { fontScale } = useScreenSize()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
 
-  useListHandle({ ref, list, isWhole: data === allRows, stickyRows })
+  useListHandle({ ref, list, isWhole, stickyRows })
 
   return (
     <View testID={testID} style={styles.fill}>
@@ -99,14 +99,14 @@ export function List<Item>({
         estimatedItemSize={estimate * fontScale}
         stickyHeaderIndices={stickyRows}
         onStickyHeaderChange={titles.change}
-        onEndReached={onEndReached}
+        onEndReached={isWhole ? onEndReached : undefined}
         onEndReachedThreshold={NEAR_END}
         refreshControl={
           onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} enabled={scrollEnabled} />
         }
         scrollEnabled={scrollEnabled}
         ListHeaderComponent={header}
-        ListFooterComponent={footer}
+        ListFooterComponent={isWhole ? footer : null}
         ListEmptyComponent={empty}
         keyboardShouldPersistTaps="handled"
         style={FILL}

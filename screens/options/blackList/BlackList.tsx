@@ -62,7 +62,7 @@ function Entries({ editor, onScroll }: { editor: Editor } & Pick<ListProps<Black
       testID="black_list"
       data={useDeferredValue(editor.entries, NONE)}
       keyOf={({ key }) => key}
-      usualHeight={2 * ROW} // the head leaves room for half as many
+      usualHeight={ROW}
       header={<Head editor={editor} />}
       footer={<StyledPadding paddingTop={ROOM} />}
       renderRow={entry => <Entry entry={entry} onDelete={editor.remove} />}
