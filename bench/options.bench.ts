@@ -32,7 +32,11 @@ async function printLongest(page: Page, name: string, act: () => Promise<unknown
 void withStage(
   async ({ url, exchange, openPage }) => {
     const page = await openPage()
-    const press = (testID: string) => find(page, testID).last().dispatchEvent('click')
+    /** Looking for a row takes as long as what its press does, so that is a task of its own. */
+    async function press(testID: string) {
+      const row = await find(page, testID).last().elementHandle()
+      await row?.dispatchEvent('click')
+    }
     const type = (testID: string, text: string) => find(page, testID).last().pressSequentially(text, { delay: 100 })
     async function open(row: string, next: string) {
       await page.waitForTimeout(1000) // rows take no press right after another one
