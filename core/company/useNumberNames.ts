@@ -1,20 +1,22 @@
 import { useMemo } from 'react'
-import { getCompanyTelnums } from '@/core/requests/history'
+import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { useAnswer } from '@/core/session/useAnswer'
 import { listOf } from '@/core/utils/collections'
 import { readablePhone } from '@/core/utils/phones'
 
-/** How people read the company's numbers, and the names that the company gave them, each by the number's digits. */
+/**
+ * How people read one of the company's numbers, and the name that the company gave it, each by the number's digits.
+ * Thousands of numbers are put in order when the first one is asked for.
+ */
 export function useNumberNames(isWanted = true) {
   const { data } = useAnswer(isWanted && getCompanyTelnums(), { isLasting: true })
 
   return useMemo(() => {
-    const numbers = listOf(data)
+    let numbers: Map<string, CompanyTelnum> | undefined
+    const find = (digits: string) => (numbers ??= new Map(listOf(data).map(one => [one.name, one]))).get(digits)
     return {
-      formatted: Object.fromEntries(
-        numbers.map(({ name, formattedName }) => [name, formattedName || readablePhone(name)]),
-      ),
-      ownNames: Object.fromEntries(numbers.map(({ name, tnn }) => [name, tnn])),
+      readNumber: (digits: string) => find(digits)?.formattedName || readablePhone(digits),
+      ownNameOf: (digits: string) => find(digits)?.tnn,
     }
   }, [data])
 }

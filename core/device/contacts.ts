@@ -25,7 +25,7 @@ export async function requestDeviceContactsPermission(
 }
 
 /** So many people are copied before the page gets its turn. */
-const AT_ONCE = 1000
+const AT_ONCE = 500
 
 /** Copies names and numbers of the phone book into the settings; they never leave the device. */
 export async function storeDeviceContacts(): Promise<DeviceContacts> {

@@ -116,8 +116,11 @@ const savedParts: SavedPart[] = [
   { key: STATISTIC, place: storage, select: state => state.statistic },
 ]
 
-const toText = (part: unknown) =>
-  JSON.stringify(part, (field, value) => (field === 'deviceContacts' ? undefined : value))
+/** Looking at each field takes long in a big phone book, so only the settings are looked through. */
+const toText = ({ key }: SavedPart, value: unknown) =>
+  JSON.stringify(value, key === SETTINGS ? withoutContacts : undefined)
+
+const withoutContacts = (field: string, value: unknown) => (field === 'deviceContacts' ? undefined : value)
 
 function saveChanges(store: AppStore) {
   const saved = new Map(savedParts.map(part => [part, part.select(store.getState())]))
@@ -132,7 +135,8 @@ function saveChanges(store: AppStore) {
     for (let part = findChanged(); part; part = findChanged()) {
       const value = part.select(store.getState())
       saved.set(part, value)
-      await part.place.set(part.key, toText(value)).catch(() => crashLog('store', `${part.key} can't be written`))
+      await part.place.set(part.key, toText(part, value)).catch(() => crashLog('store', `${part.key} can't be written`))
+      await new Promise(resolve => setTimeout(resolve)) // a big phone book takes long enough by itself
     }
     isSaving = false
   }

@@ -29,10 +29,10 @@ interface HistoryFilterNewProps {
 
 /** Says which calls are listed, and leads to the choice of others. */
 export const HistoryFilterNew = memo(function HistoryFilterNew({ page, filter, htime, counts }: HistoryFilterNewProps) {
-  const { formatted } = useNumberNames(page !== HISTORY_TYPE_INTERNAL)
+  const { readNumber } = useNumberNames(page !== HISTORY_TYPE_INTERNAL)
   const [isChoosing, setChoosing] = useState(false)
   const { htype } = filter
-  const { text, smallText } = describeFilter(page, filter, formatted)
+  const { text, smallText } = describeFilter(page, filter, readNumber)
 
   function choosePeriod(place: PressPlace) {
     analyticsEvent('f2_history_period_open')
@@ -86,7 +86,7 @@ const directionArray: Partial<Record<HistoryCallType, TextKey>> = {
 }
 
 /** Names the one filter that is set, or counts them. */
-function describeFilter(page: HistoryPageType, filter: PageFilter, formatted: Record<string, string>) {
+function describeFilter(page: HistoryPageType, filter: PageFilter, readNumber: (digits: string) => string) {
   const { htype, via, emotion, onlyFavorite } = filter
   const texts = currentTexts
   const isInternal = page === HISTORY_TYPE_INTERNAL
@@ -96,7 +96,7 @@ function describeFilter(page: HistoryPageType, filter: PageFilter, formatted: Re
 
   const set = [
     direction && texts[direction],
-    hasVia && (isInternal ? via.name : viaText(via, formatted, via.tnns)),
+    hasVia && (isInternal ? via.name : viaText(via, readNumber, via.tnns)),
     emotion && texts.EMOTION_CALLS,
     onlyFavorite && texts.FAVORITE_CALLS,
   ].filter(Boolean)
@@ -106,5 +106,5 @@ function describeFilter(page: HistoryPageType, filter: PageFilter, formatted: Re
   const [number, ...others] = numbers
   const ownName = number && others.length === 0 && !via.name ? via.tnns?.[number] : undefined
   const smallText = isInternal ? texts.GROUP : texts.HISTORY_FILTER_VIA
-  return { text, smallText: ownName ? `${smallText} ${viaText(via, formatted)}` : smallText }
+  return { text, smallText: ownName ? `${smallText} ${viaText(via, readNumber)}` : smallText }
 }

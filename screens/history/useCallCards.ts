@@ -16,7 +16,7 @@ import { getCallInfo } from './getCallInfo'
 import { openCallCards } from './openCallCards'
 import type { useHistoryPage } from './useHistoryPage'
 import type { Names } from './useNames'
-import { useNewest } from './useNewest'
+import { useNewest } from '@/ui/useNewest'
 
 type Page = Pick<ReturnType<typeof useHistoryPage>, 'list' | 'filter' | 'reload' | 'loadMore'>
 

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { getAccounts } from '@/core/requests/employees'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
@@ -21,16 +21,27 @@ export function useNames(page: HistoryPageType): Names {
     settings.contactSynchronizationEnabled ? settings.deviceContacts?.contacts : undefined,
   )
   // A client may have the name of a colleague: a search has to know both.
-  const users = useAnswer((isInternal || !!contacts) && getAccounts(), { isLasting: true }).data?.users
+  const { data } = useAnswer((isInternal || !!contacts) && getAccounts(), { isLasting: true })
+  const users = isInternal ? data?.users : undefined
 
-  return useMemo(() => {
-    const employeeNames = new Map(isInternal ? users?.map(({ l, n }) => [l, n]) : undefined)
+  const names = useMemo((): Names => {
+    const employeeNames = new Map(users?.map(({ l, n }) => [l, n]))
     return {
       findEmployee: login => (login === undefined ? undefined : employeeNames.get(login)),
       findContact: isInternal ? () => undefined : openPhoneBook(contacts),
     }
   }, [isInternal, users, contacts])
+
+  // Before there are calls: they and the phone book together would hold up the page.
+  useEffect(() => {
+    const soon = setTimeout(() => names.findContact(ANY_NUMBER))
+    return () => clearTimeout(soon)
+  }, [names])
+
+  return names
 }
+
+const ANY_NUMBER = '0'
 
 /** Thousands of contacts are put in order when the first call asks for a name: the tab opens before there are calls. */
 function openPhoneBook(contacts: DeviceContacts['contacts'] = []): Names['findContact'] {

@@ -19,22 +19,22 @@ interface ViaRowProps {
 /** Leads to the choice of company numbers, where there is one. */
 export function NumbersRow({ via, setVia }: ViaRowProps) {
   const texts = useTexts()
-  const { formatted, ownNames } = useNumberNames()
+  const { readNumber, ownNameOf } = useNumberNames()
   const { numbers, sims } = useCompanyNumbers()
   if (numbers.length + sims.length < 2) return null
 
   const [number = '', ...others] = via.numbers ?? []
-  const ownName = !via.name && others.length === 0 && ownNames[number]
+  const ownName = !via.name && others.length === 0 && ownNameOf(number)
   /** The filter bar has only the choice to name the numbers from. */
   const choose = (next: ViaSelection) =>
-    setVia({ ...next, tnns: Object.fromEntries((next.numbers ?? []).map(name => [name, ownNames[name] ?? ''])) })
+    setVia({ ...next, tnns: Object.fromEntries((next.numbers ?? []).map(name => [name, ownNameOf(name) ?? ''])) })
 
   return (
     <UniversalRow
       leftText={texts.HISTORY_FILTER_VIA}
-      rightText={viaText(via, formatted)}
+      rightText={viaText(via, readNumber)}
       rightTextWidth={180}
-      rightContent={ownName ? <NamedNumber name={ownName} number={viaText(via, formatted)} /> : undefined}
+      rightContent={ownName ? <NamedNumber name={ownName} number={viaText(via, readNumber)} /> : undefined}
       rightContentWidth={150}
       rightIcon={angleRight}
       nextSceneKey="viaFilter"

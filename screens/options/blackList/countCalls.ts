@@ -11,7 +11,7 @@ export interface CountedNumber extends Partial<Calls> {
 }
 
 /** So many numbers are looked through before the page gets its turn. */
-const AT_ONCE = 500
+const AT_ONCE = 250
 
 /** What is searched for: the digits that a number must hold to belong to an entry. */
 export const digitsOf = (entry: string) => entry.replace(/\*$/, '')

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { startTransition, useMemo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
@@ -44,7 +44,8 @@ export function useBlackListEditor() {
     report('bl_add_num_confirm', ampEvents.BLACK_LIST_ADD_NUMBER_CONFIRM)
     if (!data) return
     data.counts.set(digitsOf(key), countOne(key, data.numbers))
-    setTelnums(now => ({ ...(now ?? data.telnums), [key]: reason }))
+    // The form closes first: the long list is drawn anew after that.
+    startTransition(() => setTelnums(now => ({ ...(now ?? data.telnums), [key]: reason })))
   }
 
   function remove(key: string) {

@@ -17,6 +17,7 @@ import { useStyles } from '@/theme/useTheme'
 import { StyledPadding } from '@/ui/Layout'
 import { List } from '@/ui/List'
 import { Page } from '@/ui/Page'
+import { useNewest } from '@/ui/useNewest'
 import { SimpleListLoading } from '@/ui/Skeletons'
 import { P } from '@/ui/Typography'
 import { listRows, Subscription, type Kind } from './Subscription'
@@ -34,7 +35,7 @@ export function MissedCalls() {
   const { save, isSaving } = useSave()
   const loaded = useSubscriptions()
   const { chosen = NOTHING, rows = [] } = loaded.data ?? {}
-  const { choice, toggle } = useChoice(chosen)
+  const { choice, toggle } = useChoice(chosen, isSaving)
   const isChanged = !isSame(choice, chosen, 'groups') || !isSame(choice, chosen, 'telnums')
   useUnsaved(isChanged)
 
@@ -74,19 +75,14 @@ export function MissedCalls() {
         <List
           testID="subscriptions"
           data={rows}
-          keyOf={({ kind, id }) => `${kind} ${id}`}
+          keyOf={({ key }) => key}
           extraData={choice}
           header={<Explanation />}
           footer={<StyledPadding paddingTop={ROOM} />}
           refreshing={loaded.isLoading}
           onRefresh={loaded.reload}
           renderRow={row => (
-            <Subscription
-              row={row}
-              isChosen={row.kind !== 'title' && choice[row.kind].has(row.id)}
-              // The screen closes once the choice has been saved.
-              onPress={() => row.kind !== 'title' && !isSaving && toggle(row.kind, row.id)}
-            />
+            <Subscription row={row} isChosen={row.kind !== 'title' && choice[row.kind].has(row.id)} toggle={toggle} />
           )}
         />
       }
@@ -112,18 +108,19 @@ const useSubscriptions = () =>
   })
 
 /** What the user has ticked. It holds until he has had the list loaded again. */
-function useChoice(chosen: Choice) {
+function useChoice(chosen: Choice, isSaving: boolean) {
   const [edited, edit] = useState({ of: chosen, choice: chosen })
   const latest = ({ of, choice }: typeof edited) => (of === chosen ? choice : chosen)
 
-  function toggle(kind: Kind, id: string) {
+  const toggle = useNewest((kind: Kind, id: string) => {
+    if (isSaving) return // the screen closes once that has been done
     edit(now => {
       const choice = latest(now)
       const next = new Set(choice[kind])
       if (!next.delete(id)) next.add(id)
       return { of: chosen, choice: { ...choice, [kind]: next } }
     })
-  }
+  })
   return { choice: latest(edited), toggle }
 }
 

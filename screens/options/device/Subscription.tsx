@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import type { GroupSummary } from '@/core/requests/departments'
 import type { TelnumSummary } from '@/core/requests/numbers'
 import { isIos } from '@/platform/look'
@@ -13,25 +14,34 @@ export type Kind = 'groups' | 'telnums'
 
 /** One list draws both kinds, each below its title. */
 export type SubscriptionRow =
-  | { kind: 'title'; id: Kind }
-  | { kind: 'groups'; id: string; group: GroupSummary; isLast: boolean }
-  | { kind: 'telnums'; id: string; telnum: TelnumSummary }
+  | { kind: 'title'; key: string; id: Kind }
+  | { kind: 'groups'; key: string; id: string; group: GroupSummary; isLast: boolean }
+  | { kind: 'telnums'; key: string; id: string; telnum: TelnumSummary }
 
 export const listRows = (groups: GroupSummary[], telnums: TelnumSummary[]): SubscriptionRow[] => [
-  ...(groups.length > 0 ? [{ kind: 'title', id: 'groups' } as const] : []),
-  ...groups.map(group => ({ kind: 'groups', id: group.id, group, isLast: group === groups.at(-1) }) as const),
-  { kind: 'title', id: 'telnums' },
-  ...telnums.map(telnum => ({ kind: 'telnums', id: telnum.tn, telnum }) as const),
+  ...(groups.length > 0 ? [title('groups')] : []),
+  ...groups.map(
+    group =>
+      ({ kind: 'groups', key: `group ${group.id}`, id: group.id, group, isLast: group === groups.at(-1) }) as const,
+  ),
+  title('telnums'),
+  ...telnums.map(telnum => ({ kind: 'telnums', key: telnum.tn, id: telnum.tn, telnum }) as const),
 ]
+
+const title = (id: Kind) => ({ kind: 'title', key: `title ${id}`, id }) as const
 
 interface SubscriptionProps {
   row: SubscriptionRow
   isChosen: boolean
-  onPress: () => void
+  /** The same one at each drawing. */
+  toggle: (kind: Kind, id: string) => void
 }
 
-/** A department or number whose missed calls the user may hear of, or the title above them. */
-export function Subscription({ row, isChosen, onPress }: SubscriptionProps) {
+/**
+ * A department or number whose missed calls the user may hear of, or the title above them. A tick draws its own row
+ * anew, not all in sight.
+ */
+export const Subscription = memo(function Subscription({ row, isChosen, toggle }: SubscriptionProps) {
   const texts = useTexts()
   const theme = useTheme()
   if (row.kind === 'title') {
@@ -51,7 +61,7 @@ export function Subscription({ row, isChosen, onPress }: SubscriptionProps) {
         title={row.group.n}
         isChosen={isChosen}
         disableBottomLine={row.isLast}
-        onPress={onPress}
+        onPress={() => toggle('groups', row.id)}
       />
     )
   }
@@ -65,7 +75,7 @@ export function Subscription({ row, isChosen, onPress }: SubscriptionProps) {
       leftText={tnn || ftn}
       leftSmallText={tnn ? ftn : undefined}
       rightIcon={checkButtonIcon(isChosen, theme) ?? undefined}
-      onPress={onPress}
+      onPress={() => toggle('telnums', row.id)}
     />
   )
-}
+})
