@@ -1,6 +1,6 @@
 import type { AccountRole } from '@/core/access/types'
 import { byAnyAnswer } from '@/core/session/done'
-import { isDone, type Command } from '@/core/session/types'
+import { isDone, lists, type Command } from '@/core/session/types'
 
 /** Calls that follow an employee to the personal mobile. */
 export interface ForwardingSettings {
@@ -77,7 +77,7 @@ export interface CanDeleteResult {
 }
 
 export function getAccounts(): Command<{ users?: AccountRecord[]; limit?: number }> {
-  return { '': 'users', compact: true }
+  return { '': 'users', compact: true, [lists]: ['users'] }
 }
 
 /** One employee, by login without the domain; no `user` when there is none any more. */

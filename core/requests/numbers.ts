@@ -1,5 +1,5 @@
 import { byTrue } from '@/core/session/done'
-import { isDone, type Command } from '@/core/session/types'
+import { isDone, lists, type Command } from '@/core/session/types'
 
 export interface TelnumSummary {
   tn: string
@@ -97,7 +97,7 @@ export interface IvrsReply {
 }
 
 export function getTelnums(): Command<{ telnums?: TelnumSummary[] }> {
-  return { '': 'telnums', compact: true }
+  return { '': 'telnums', compact: true, [lists]: ['telnums'] }
 }
 
 /** No `telnum` when the number is not the company's. */

@@ -1,6 +1,6 @@
 import { APPLICATION_ID } from '@/core/config/constants'
 import { getKnownDeviceId } from '@/core/session/clientInfo'
-import type { Command } from '@/core/session/types'
+import { lists, type Command } from '@/core/session/types'
 
 export interface PushRegistration {
   token?: string
@@ -23,7 +23,7 @@ export function setPushSettings({ token, enabled, active }: PushRegistration): C
 }
 
 export function getMissedCalls(): Command<MissedCallPushSettings> {
-  return { '': 'getpushsettings' }
+  return { '': 'getpushsettings', [lists]: ['groups', 'telnums'] }
 }
 
 export function setMissedCalls({ groups, telnums }: MissedCallPushSettings): Command<{ error?: unknown }> {

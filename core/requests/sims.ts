@@ -1,5 +1,5 @@
 import { byAnyAnswer } from '@/core/session/done'
-import { isDone, type Command } from '@/core/session/types'
+import { isDone, lists, type Command } from '@/core/session/types'
 
 /** A login binds the card to that employee, an object makes it a company number, "" switches it off. */
 export type SimOwner = string | object
@@ -16,12 +16,12 @@ export interface SimRecord {
 }
 
 export function getSim(): Command<{ sims?: SimRecord[] }> {
-  return { '': 'sims', compact: true }
+  return { '': 'sims', compact: true, [lists]: ['sims'] }
 }
 
 /** Only the cards that no employee holds. */
 export function getFreeSim(): Command<{ sims?: SimRecord[] }> {
-  return { '': 'sims', compact: true, free: true }
+  return { '': 'sims', compact: true, free: true, [lists]: ['sims'] }
 }
 
 export function upDataSim(tn: string, t: SimOwner): Command<{ error?: unknown } | undefined> {

@@ -1,6 +1,6 @@
 import { byAnyAnswer, byEmptyAnswer } from './done'
 import { ask, Limit } from './ask'
-import { isDone, type Command, type ServerReply } from './types'
+import { isDone, lists, type Command, type ServerReply } from './types'
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -10,6 +10,12 @@ const deletion = { '': 'deletenote', [isDone]: byEmptyAnswer }
 
 test.each<[string, Command, ServerReply | undefined, object]>([
   ['data', telnums, { response: { telnums: [] } }, { ok: true, data: { telnums: [] } }],
+  [
+    'an empty list in other words',
+    { '': 'sims', [lists]: ['sims'] },
+    { response: { sims: {} } },
+    { data: { sims: [] } },
+  ],
   ['a refusal', telnums, { error: 'FORBIDDEN' }, { ok: false, reason: 'refused', error: 'FORBIDDEN' }],
   ['nothing where data is due', telnums, {}, { ok: false, reason: 'refused' }],
   ['nothing where nothing is due', deletion, {}, { ok: true }],

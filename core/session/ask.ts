@@ -1,5 +1,6 @@
+import { isEmptyRecord, isRecord } from './frames'
 import { startGuard } from './guard'
-import { isDone, type Answer, type Command, type Failure, type Sender, type ServerReply } from './types'
+import { isDone, lists, type Answer, type Command, type Failure, type Sender, type ServerReply } from './types'
 
 const silence: Failure = { ok: false, reason: 'timeout' }
 
@@ -62,5 +63,12 @@ function toAnswer<Reply>(command: Command<Reply>, reply: ServerReply): Answer<Re
   if (reply.noAnswer) return { ok: false, reason: reply.noAnswer === 'offline' ? 'offline' : 'timeout' }
   const wasCarriedOut = command[isDone] ?? hasResponse
   if (reply.error || !wasCarriedOut(reply)) return { ok: false, reason: 'refused', error: reply.error }
-  return { ok: true, data: reply.response as Reply }
+  return { ok: true, data: fillLists(reply.response, command[lists]) as Reply }
+}
+
+/** Lists that the answer lacks altogether stay out: they are for the screen to miss. */
+function fillLists(response: unknown, names: readonly string[] = []) {
+  if (!isRecord(response)) return response
+  const empty = names.filter(name => response[name] === null || isEmptyRecord(response[name]))
+  return empty.length ? { ...response, ...Object.fromEntries(empty.map(name => [name, []])) } : response
 }

@@ -1,4 +1,4 @@
-import { isRecord } from './frames'
+import { isEmptyRecord } from './frames'
 import type { ServerReply } from './types'
 
 // What the exchange answers to a command that it has carried out, where it isn't simply a `response`.
@@ -13,4 +13,4 @@ export const byEmptyAnswer = ({ response }: ServerReply) => response === undefin
 export const byTrue = ({ response }: ServerReply) => !!response
 
 /** A `response` with nothing in it. */
-export const byEmptyRecord = ({ response }: ServerReply) => isRecord(response) && !Object.keys(response).length
+export const byEmptyRecord = ({ response }: ServerReply) => isEmptyRecord(response)

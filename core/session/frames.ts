@@ -34,6 +34,8 @@ export const keepAlive: Payload = { '': 'noop' }
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
+export const isEmptyRecord = (value: unknown) => isRecord(value) && !Object.keys(value).length
+
 /** Nothing for a text that is no frame. */
 export function readFrame(text: string): IncomingFrame | undefined {
   try {

@@ -1,6 +1,9 @@
 /** Marks a command with the test for "it has been carried out". A symbol never goes over the wire. */
 export const isDone = Symbol('isDone')
 
+/** Marks a command with the names of the lists in its answer: some exchanges write an empty one as {} or null. */
+export const lists = Symbol('lists')
+
 /** One command for the exchange: its name under the empty key, its fields beside it. `reply` only carries the type. */
 export interface Command<Reply = unknown> {
   '': string
@@ -8,6 +11,7 @@ export interface Command<Reply = unknown> {
   readonly reply?: Reply
   /** What the exchange answers when it has done it; any `response` unless a builder says otherwise. */
   readonly [isDone]?: (reply: ServerReply) => boolean
+  readonly [lists]?: readonly string[]
 }
 
 /** What the exchange sends back. */

@@ -64,7 +64,7 @@ const looks: Record<SimMode, ModeLook> = {
 /** Whom one SIM card serves, and the ways to change that. */
 export function SimCard({ phone, title, abc }: SimCardProps) {
   const answer = useAnswer(getSim())
-  const cards = answer.data?.sims ?? undefined // an exchange without cards sends null
+  const cards = answer.data?.sims
   useFailedLoad(answer, { request: 'sims', tag: 'SimCard', step: 'SimCard getSim' })
 
   useEffect(() => {
