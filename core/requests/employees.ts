@@ -31,7 +31,7 @@ export interface AccountRecord {
   r?: AccountRole
   /** Preferred to `r` where both are there. */
   userRole?: AccountRole
-  rr?: ForwardingSettings
+  rr?: ForwardingSettings | null
   hasSipPass?: boolean
   sipPass?: string
   /** Departments that this employee heads. */

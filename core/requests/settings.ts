@@ -11,11 +11,11 @@ export interface DomainInfo {
 
 export interface MoreSettings {
   /** Names of the services that the company has. */
-  srv?: string[]
+  srv?: string[] | null
   /** Entries of the black list. */
   black?: number
   /** Numbers of other operators. */
-  local_gw?: { rsip?: number; fwd?: number; total?: number; limit?: number }
+  local_gw?: { rsip?: number; fwd?: number; total?: number; limit?: number } | null
   callbackCount?: number
   /** Name of the company's version. */
   tariff?: string

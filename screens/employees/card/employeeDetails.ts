@@ -26,7 +26,9 @@ export function listDetails(employee: AccountRecord, role: string | undefined, h
   return details.filter(({ value }) => value)
 }
 
-function describeForwarding({ state, forward }: Partial<ForwardingSettings> = {}) {
-  if (!state) return currentTexts.SETTINGS_ACCOUNTS_EDIT_FORWARDER_ON
-  return forward ? currentTexts.SETTINGS_ACCOUNTS_FORWARDER_ONLY_MOBILE : currentTexts.SETTINGS_ACCOUNTS_FORWARDER_ON
+function describeForwarding(forwarding: ForwardingSettings | null | undefined) {
+  if (!forwarding?.state) return currentTexts.SETTINGS_ACCOUNTS_EDIT_FORWARDER_ON
+  return forwarding.forward
+    ? currentTexts.SETTINGS_ACCOUNTS_FORWARDER_ONLY_MOBILE
+    : currentTexts.SETTINGS_ACCOUNTS_FORWARDER_ON
 }

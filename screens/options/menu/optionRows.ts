@@ -23,8 +23,10 @@ export interface OptionSection {
 
 /** The company's additional options. Without the service behind one its row leads to a scene of its own. */
 export function listOptions(settings: MoreSettings, texts: Texts, isSmallScreen: boolean): OptionSection[] {
-  const { srv = [], black, local_gw: gateway = {}, callbackCount } = settings
-  const has = (...services: string[]) => services.every(service => srv.includes(service))
+  const { black, callbackCount } = settings
+  const services = settings.srv ?? []
+  const gateway = settings.local_gw ?? {}
+  const has = (...names: string[]) => names.every(name => services.includes(name))
   const hasGateway = has('local_gw')
 
   return [
