@@ -39,6 +39,8 @@ export interface MainHeaderProps {
 
 /** Two lines of it hold nearly every title; on a narrow screen the sides make room for them. */
 const TITLE_WIDTH = 210
+/** A longer title ends in dots: on two lines its letters would be too small. */
+const MOST_TO_FIT = 60
 /** Two phone numbers side by side below the title. */
 const SUBTITLES_WIDTH = 232
 
@@ -94,12 +96,12 @@ function findShadow({ large, withShadow, animatedValue, sectionList }: MainHeade
   return animatedValue.interpolate({ ...(sectionList ? untilSectionTitle : forGood), extrapolate: 'clamp' })
 }
 
-function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
+function Title({ title = '', titleContent, large, subtitle = [] }: MainHeaderProps) {
   const styles = useStyles(makeStyles)
   if (titleContent) return <View style={styles.titleContent}>{titleContent}</View>
   if (large) {
     return (
-      <Text key={title} role="heading" {...oneLine} style={styles.largeTitle}>
+      <Text key={title} role="heading" {...oneLine(title)} style={styles.largeTitle}>
         {title}
       </Text>
     )
@@ -109,13 +111,13 @@ function Title({ title, titleContent, large, subtitle = [] }: MainHeaderProps) {
     .map(entry => (typeof entry === 'string' ? { text: entry } : entry))
     .filter(entry => entry?.text)
   const mostGrowth = entries.length > 1 ? 1 : 1.3 // two lines of them leave no more room
-  const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: true, ...limitText(1.3) }
+  const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: title.length < MOST_TO_FIT, ...limitText(1.3) }
   return (
     <>
       <Text
         key={title}
         role="heading"
-        {...(entries.length || isOneWord(title) ? oneLine : twoLines)}
+        {...(entries.length || isOneWord(title) ? oneLine(title) : twoLines)}
         style={styles.title}
       >
         {title}

@@ -3,6 +3,7 @@ import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import type { Icon } from './icons'
+import { thumbSlop } from './InputIcon'
 import { TouchableIcon } from './TouchableIcon'
 import { createSingleClick } from './useSingleClick'
 
@@ -63,6 +64,7 @@ export function NavButton(props: NavButtonProps) {
       role="button"
       aria-label={accessibilityLabel ?? title}
       testID={testID}
+      hitSlop={thumbSlop} // a short word is narrow
       disabled={disabled}
       onPress={press}
       style={({ pressed }) => [place, isOpacity && styles.faint, pressed && styles.pressed]}
@@ -77,8 +79,9 @@ export function NavButton(props: NavButtonProps) {
 const makeStyles = ({ NavButton: theme }: Theme) =>
   StyleSheet.create({
     button: { minHeight: theme.height, justifyContent: 'center' },
-    left: { marginLeft: theme.leftRightPadding },
-    right: { marginRight: theme.leftRightPadding },
+    // A thumb may come down at the screen's edge, too.
+    left: { paddingLeft: theme.leftRightPadding },
+    right: { paddingRight: theme.leftRightPadding },
     title: { ...theme.fontStyles, color: theme.textColor, fontSize: theme.fontSize },
     faint: { opacity: 0.5 },
     pressed: { opacity: 0.2 },

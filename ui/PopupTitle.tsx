@@ -39,7 +39,7 @@ export function PopupTitle(props: PopupTitleProps) {
               <Text
                 key={children}
                 role="heading"
-                {...(isOneWord(children) ? oneLine : { numberOfLines, ...limitText(1.5) })}
+                {...(isOneWord(children) ? oneLine(children) : { numberOfLines, ...limitText(1.5) })}
                 style={styles.title}
               >
                 {children}

@@ -1,13 +1,13 @@
-import type { TextProps } from 'react-native'
-import { fitText } from '@/platform/styles'
+import { fitText, limitText } from '@/platform/styles'
 
-/** Props of a text of one line that is drawn smaller where it has too little room. Another text needs another key. */
-export const oneLine = {
-  ref: fitText,
-  numberOfLines: 1,
-  adjustsFontSizeToFit: true,
-  maxFontSizeMultiplier: 1.3,
-} satisfies TextProps & { ref: typeof fitText }
+/** Characters that can still be read when they are drawn small enough for a line. */
+const MOST_FOR_A_LINE = 24
+
+const shrinks = { ref: fitText, numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.3 }
+const isCut = { numberOfLines: 1, ...limitText(1.3) }
+
+/** Props of a text of one line: it is drawn smaller where it has too little room. Another text needs another key. */
+export const oneLine = (text = '') => (text.length > MOST_FOR_A_LINE ? isCut : shrinks)
 
 /** A word or a phone number alone would rather be smaller than broken in two. */
-export const isOneWord = (text = '') => /^(\S*|[-+()\d\s]*)$/.test(text.trim())
+export const isOneWord = (text = '') => text.length <= MOST_FOR_A_LINE && /^(\S*|[-+()\d\s]*)$/.test(text.trim())

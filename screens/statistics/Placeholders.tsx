@@ -18,7 +18,7 @@ export function LoadingCalls({ withoutFilter }: LoadingProps) {
     <Skeleton>
       {!withoutFilter && (
         <>
-          <ShadowBlock marginTop={16}>
+          <ShadowBlock>
             <OverFlowShadowView>
               <GradientComponent name="rows" type="oneLine" />
               <GradientComponent name="rows" type="oneLine" />
@@ -39,7 +39,7 @@ export function LoadingAccounts({ withoutFilter }: LoadingProps) {
   return (
     <Skeleton>
       {!withoutFilter && (
-        <ShadowBlock marginTop={16} paddingBottom={20}>
+        <ShadowBlock paddingBottom={20}>
           <OverFlowShadowView>
             <GradientComponent name="rows" type="oneLineAvatar" />
             <GradientComponent name="rows" type="twoLine" />

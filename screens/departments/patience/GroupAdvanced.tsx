@@ -56,7 +56,7 @@ export function GroupAdvanced(props: PatienceProps) {
             onChange={queue => change({ queue })}
             onBlocked={() => refuse('queue')}
           />
-          <HorisontalLine large marginTop={20} />
+          <HorisontalLine large />
           <Section hasRows title={texts.GROUP_STOP_WAITING_TITLE} help={texts.GROUP_STOP_WAITING_CALLBACK_TEXT}>
             <SwitchPane
               testID="patience_callback"

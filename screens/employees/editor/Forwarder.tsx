@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native'
 import type { ForwardingSettings } from '@/core/requests/employees'
+import { isIos } from '@/platform/look'
 import { formatPhrase } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
@@ -64,17 +65,19 @@ export function Forwarder({ settings, saveInfo, activateScroll }: ForwarderProps
                   testID="forward_all"
                   title={texts.SETTINGS_FORWARDER_ON}
                   isChosen={!forward}
+                  disableBottomLine
                   onPress={() => forward && saveInfo({ ...settings, forward: false })}
                 />
               </Choices>
               {!forward && (
                 <Choices title={texts.SETTINGS_FORWARDER_SELECTED_DELAY}>
-                  {delays.map(option => (
+                  {delays.map((option, index) => (
                     <ChoiceRow
                       key={option.text}
                       testID={`forward_delay_${option.delay ?? 'none'}`}
                       title={texts[option.text]}
                       isChosen={delay === option.delay}
+                      disableBottomLine={index === delays.length - 1}
                       onPress={() => delay !== option.delay && saveInfo({ ...settings, delay: option.delay })}
                     />
                   ))}
@@ -94,6 +97,7 @@ function Choices({ title, children }: { title: string; children: React.ReactNode
     <>
       <HorisontalLine large />
       <UniversalH2 style={{ padding: constants.containerPadding }}>{title}</UniversalH2>
+      {isIos && <HorisontalLine leftRightMargin />}
       {children}
     </>
   )

@@ -87,7 +87,7 @@ const Label = memo(function Label({ text, isDayOff, isDimmed, isWide }: LabelPro
     ? theme[isDimmed ? 'weekendsColorWithOpacity' : 'weekendsColor']
     : theme[isDimmed ? 'labelColorWithOpacity' : 'labelColor']
   return (
-    <Text key={text} {...oneLine} style={[styles.label, !isWide && styles.cell, { color }]}>
+    <Text key={text} {...oneLine(text)} style={[styles.label, !isWide && styles.cell, { color }]}>
       {text}
     </Text>
   )
