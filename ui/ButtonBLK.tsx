@@ -114,6 +114,7 @@ const makeStyles = ({ Button: theme }: Theme) =>
     },
     title: {
       ...theme.fontStyles,
+      maxWidth: '100%', // a long word breaks at the button's edge
       color: theme.textColor,
       fontSize: theme.fontSize,
       letterSpacing: theme.letterSpacing,

@@ -22,11 +22,14 @@ interface PickerContentProps {
   eventAnalytic?: (wasOpen: boolean) => void
 }
 
+/** Which cards were open last: one that is drawn anew doesn't push the page down a second time. */
+const lastStates = new Map<string, boolean>()
+
 /** An explanation that can be folded away, and stays so. */
 export const PickerContent = memo(function PickerContent(props: PickerContentProps) {
   const { title, text, smallText, icon, button, asyncStorageKey, eventAnalytic } = props
   const styles = useStyles(makeStyles)
-  const [isOpen, setOpen] = useState(false)
+  const [isOpen, setOpen] = useState(lastStates.get(asyncStorageKey) ?? false)
 
   useEffect(() => {
     let isShown = true
@@ -38,6 +41,8 @@ export const PickerContent = memo(function PickerContent(props: PickerContentPro
       isShown = false
     }
   }, [asyncStorageKey])
+
+  useEffect(() => void lastStates.set(asyncStorageKey, isOpen), [asyncStorageKey, isOpen])
 
   function toggle() {
     eventAnalytic?.(isOpen)

@@ -65,7 +65,7 @@ export function Dashboard({ sceneAction }: SceneProps['dashboard']) {
       <ScrollView refreshControl={<PullToRefresh refreshing={false} onRefresh={refresh} />}>
         <View>
           <SpaceForMainHeaderWithoutStatus addHeight={isIos ? 22 : 20} />
-          <MainHeader large withoutTopPadding title={texts.DASHBOARD} />
+          <MainHeader large withoutTopPadding title={texts.DASHBOARD} rightIcon={gift && <View style={fixed.gift} />} />
           {gift && data && !isLoading && <Gift url={gift} />}
         </View>
         {isLoading || !data ? <Loading /> : <Today {...data} />}
@@ -97,5 +97,8 @@ function useStartUp() {
     [id],
   )
 }
+
+/** Keeps the title clear of the present. */
+const fixed = StyleSheet.create({ gift: { width: 90 } })
 
 const makeStyles = ({ colors }: Theme) => StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.BACKGROUND } })

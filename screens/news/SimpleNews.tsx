@@ -5,6 +5,7 @@ import type { NewsCardGroup } from '@/core/news/types'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { oneLine } from '@/ui/fittedText'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { SwiperCard } from '@/ui/popups/SwiperCard'
 import { H1, P } from '@/ui/Typography'
@@ -31,7 +32,9 @@ function Groups({ groups }: { groups: readonly NewsCardGroup[] }) {
   const styles = useStyles(makeStyles)
   return (
     <View style={styles.list}>
-      <H1 style={styles.heading}>{texts.SETTINGS_NEWS}</H1>
+      <H1 {...oneLine(texts.SETTINGS_NEWS)} style={styles.heading}>
+        {texts.SETTINGS_NEWS}
+      </H1>
       {groups.map(({ version, cards }) => (
         <View key={version} style={styles.group}>
           <P color="MIST30" fontSize={12} lineHeight={16} bottom={14} style={styles.sides}>

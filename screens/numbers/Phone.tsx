@@ -46,7 +46,7 @@ export function Phone({ tn, abc, isOwn, ...props }: PhoneProps) {
       testID="phone_card"
       hasTabBar
       title={title}
-      header={{ subtitle: info && [subtitle, { text: abc, icon: linkedIcon }] }}
+      header={{ subtitle: [subtitle, { text: abc, icon: linkedIcon }] }}
       back={{ reportedAs: 'Phone' }}
       onBack={returnToPhones}
       loaded={{ ...answer, data: info }}

@@ -106,5 +106,5 @@ const makeStyles = ({ constants, BarChartWithLabels: theme }: Theme) =>
     pressed: { backgroundColor: theme.backgroundColorActive },
     labels: { width: '100%', flexDirection: 'row', justifyContent: 'space-between' },
     label: { ...theme.fontStyles, flexShrink: 1, paddingHorizontal: 5, fontSize: theme.fontSize, lineHeight: 20 },
-    cell: { flex: 1, paddingHorizontal: 0, textAlign: 'center' },
+    cell: { flex: 1, paddingHorizontal: 2, textAlign: 'center' },
   })
