@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { dayFromNow } from '../demo-pbx/company/clock'
+import { moscow } from '../demo-pbx/company/company'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, signIn, test } from './journey'
 import { readEvents } from './readEvents'
@@ -25,7 +27,8 @@ function holdAnswers(exchange: Exchange, command: string) {
   return { asked, release }
 }
 
-const startOfToday = () => new Date().setHours(0, 0, 0, 0)
+/** Of the company's day: this machine may be in another one. */
+const startOfToday = () => Date.parse(dayFromNow(0, moscow.offset))
 
 test('each figure of the day leads to exactly its calls', async ({ signedIn: app }) => {
   await expect(figures(app).first()).toBeVisible()

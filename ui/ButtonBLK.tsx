@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { Spinner } from './Spinner'
@@ -78,7 +79,9 @@ export function ButtonBLK({
       {loading ? (
         <Spinner isSilent size="large" color={styles.spinner.color} style={styles.spinner} />
       ) : (
-        <Text style={[styles.title, disabled && styles.titleOff]}>{title}</Text>
+        <Text {...limitText(1.5)} style={[styles.title, disabled && styles.titleOff]}>
+          {title}
+        </Text>
       )}
     </Pressable>
   )

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View, type DimensionValue } from 'react-native'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { Spinner } from './Spinner'
@@ -59,7 +60,10 @@ export function WhiteButton({
           loading ? (
             <Spinner isSilent size="large" color={styles.spinner.color} style={styles.spinner} />
           ) : (
-            <Text style={[styles.text, (selected || pressed) && styles.textSelected, disabled && styles.textOff]}>
+            <Text
+              {...limitText(1.5)}
+              style={[styles.text, (selected || pressed) && styles.textSelected, disabled && styles.textOff]}
+            >
               {text}
             </Text>
           )

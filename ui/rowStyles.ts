@@ -70,10 +70,11 @@ export const SLOT_HEIGHT = 30
 export function useIconSlots() {
   const slots = useStyles(makeSlots)
   const { fontScale } = useScreenSize()
-  if (!isIos || fontScale === 1) return slots
+  const hasBigTexts = fontScale > 1
+  if (!isIos || fontScale === 1) return { ...slots, hasBigTexts }
 
   const top = topOfSlot(fontScale)
-  return { leftSlot: { ...slots.leftSlot, top }, rightSlot: { ...slots.rightSlot, top } }
+  return { leftSlot: { ...slots.leftSlot, top }, rightSlot: { ...slots.rightSlot, top }, hasBigTexts }
 }
 
 const topOfSlot = (fontScale: number) => PADDING_TOP + (LINE_HEIGHT * fontScale - SLOT_HEIGHT) / 2

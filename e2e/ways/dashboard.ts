@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test'
+import { dayFromNow } from '../../demo-pbx/company/clock'
+import { moscow } from '../../demo-pbx/company/company'
 import type { GreetingName } from '../../demo-pbx/company/greetings'
 import { openGallery } from '../openGallery'
 import { signIn } from '../signIn'
 import { walk } from '../tap'
 import type { Way, Ways } from './way'
 
-const start = new Date().setHours(0, 0, 0, 0)
+const start = Date.parse(dayFromNow(0, moscow.offset))
 
 /** What the exchange counts today: incoming, outgoing and missed calls. */
 const counted =

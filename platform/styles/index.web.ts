@@ -37,7 +37,7 @@ function fit(text: HTMLElement) {
   if (text.scrollWidth <= text.clientWidth) return
   const { fontSize, paddingLeft, paddingRight } = getComputedStyle(text)
   const sides = parseFloat(paddingLeft) + parseFloat(paddingRight)
-  const share = (text.clientWidth - sides) / (text.scrollWidth - sides)
+  const share = (text.clientWidth - sides - 1) / (text.scrollWidth - sides) // both are rounded
   text.style.fontSize = `${Math.floor((parseFloat(fontSize) * share) / scale)}px`
 }
 

@@ -65,7 +65,7 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
         }}
         disableBottomLine
       >
-        <View style={styles.line}>
+        <View style={[styles.line, slots.hasBigTexts && styles.wrapped]}>
           <HighlightedText
             text={leftText}
             search={searchValue}
@@ -162,7 +162,8 @@ const ICON_ROOM = 40
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', paddingHorizontal: ICON_ROOM },
-  time: { flexGrow: 0, flexShrink: 0, marginLeft: 10 },
+  wrapped: { flexWrap: 'wrap' }, // the time goes below a number that it would break
+  time: { flexGrow: 0, flexShrink: 0, marginLeft: 'auto', paddingLeft: 10 },
   // Its own rim is free enough: on a narrow screen the number needs the room.
   emotional: { margin: -4, marginRight: -8 },
   smallLine: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: ICON_ROOM },
