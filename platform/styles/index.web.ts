@@ -34,11 +34,12 @@ export const fitText: FitText = text => {
 function fit(text: HTMLElement) {
   text.style.fontSize = ''
   const scale = limit(text, 1.3)
-  if (text.scrollWidth <= text.clientWidth) return
   const { fontSize, paddingLeft, paddingRight } = getComputedStyle(text)
-  const sides = parseFloat(paddingLeft) + parseFloat(paddingRight)
-  const share = (text.clientWidth - sides - 1) / (text.scrollWidth - sides) // both are rounded
-  text.style.fontSize = `${Math.floor((parseFloat(fontSize) * share) / scale)}px`
+  const letters = new Range()
+  letters.selectNodeContents(text)
+  const room = text.getBoundingClientRect().width - parseFloat(paddingLeft) - parseFloat(paddingRight)
+  const share = room / letters.getBoundingClientRect().width
+  if (share > 0 && share < 1) text.style.fontSize = `${Math.floor((parseFloat(fontSize) * share) / scale)}px`
 }
 
 /** A browser would draw a serif face while the file is on its way, and letters that the file lacks. */
