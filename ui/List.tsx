@@ -67,7 +67,7 @@ export function List<Item>({
   // The last row is never a title.
   const lastRow = allRows.at(-1)
   const estimate = (lastRow && heightOf?.(lastRow, allRows.length - 1)) ?? usualHeight
-  const { rows: data, isWhole, onDrawn } = useFirstRows(allRows, { subject, rowHeight: estimate })
+  const { rows: data, isWhole, isOpening, onDrawn } = useFirstRows(allRows, { subject, rowHeight: estimate })
   const list = useRef<LegendListRef>(null)
   const titles = useStuckTitle()
   const { fontScale } = useScreenSize()
@@ -106,7 +106,7 @@ export function List<Item>({
         }
         scrollEnabled={scrollEnabled}
         ListHeaderComponent={header}
-        ListFooterComponent={isWhole ? footer : null}
+        ListFooterComponent={isOpening ? null : footer}
         ListEmptyComponent={empty}
         keyboardShouldPersistTaps="handled"
         style={FILL}

@@ -38,6 +38,8 @@ export function useFirstRows<Row>(data: readonly Row[], { subject, rowHeight }: 
   return {
     rows: useMemo(() => (isWhole ? data : data.slice(0, count)), [data, isWhole, count]),
     isWhole,
+    /** Rows are still to come on the screen itself. */
+    isOpening: !isWhole && allowed < screenful,
     onDrawn: () => setDrawn(true),
   }
 }
