@@ -1,4 +1,4 @@
-import { isDone, type Command } from '@/core/session/types'
+import { isDone, lists, type Command } from '@/core/session/types'
 
 /** How much of each kind the company has. */
 export interface DomainInfo {
@@ -11,7 +11,7 @@ export interface DomainInfo {
 
 export interface MoreSettings {
   /** Names of the services that the company has. */
-  srv?: string[] | null
+  srv?: string[]
   /** Entries of the black list. */
   black?: number
   /** Numbers of other operators. */
@@ -72,7 +72,7 @@ export function getDomainInfo(): Command<DomainInfo> {
 }
 
 export function getInfoMoreSettings(): Command<MoreSettings> {
-  return { '': 'moresettings' }
+  return { '': 'moresettings', [lists]: ['srv'] }
 }
 
 export function domainStat(): Command<DomainStat> {
