@@ -67,11 +67,13 @@ export const SLOT_HEIGHT = 30
  * Where icons lie over a row's ends, and leave its touches to it. In the iOS look they stand beside the first line,
  * however big its text is, else in the middle of the row.
  */
-export function useIconSlots() {
+export function useIconSlots(): ReturnType<typeof makeSlots> & { hasBigTexts?: boolean } {
   const slots = useStyles(makeSlots)
   const { fontScale } = useScreenSize()
+  if (fontScale === 1) return slots // the same for thousands of rows
+
   const hasBigTexts = fontScale > 1
-  if (!isIos || fontScale === 1) return { ...slots, hasBigTexts }
+  if (!isIos) return { ...slots, hasBigTexts }
 
   const top = topOfSlot(fontScale)
   return { leftSlot: { ...slots.leftSlot, top }, rightSlot: { ...slots.rightSlot, top }, hasBigTexts }

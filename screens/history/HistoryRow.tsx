@@ -65,7 +65,7 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
         }}
         disableBottomLine
       >
-        <View style={[styles.line, slots.hasBigTexts && styles.wrapped]}>
+        <View style={slots.hasBigTexts ? styles.wrappedLine : styles.line}>
           <HighlightedText
             text={leftText}
             search={searchValue}
@@ -160,9 +160,11 @@ const arrows = { in: `call_arrow_right_${look}`, out: `call_arrow_left_${look}` 
 
 const ICON_ROOM = 40
 
+const line = { flexDirection: 'row', paddingHorizontal: ICON_ROOM } as const
+
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', paddingHorizontal: ICON_ROOM },
-  wrapped: { flexWrap: 'wrap' }, // the time goes below a number that it would break
+  line,
+  wrappedLine: { ...line, flexWrap: 'wrap' }, // the time goes below a number that it would break
   time: { flexGrow: 0, flexShrink: 0, marginLeft: 'auto', paddingLeft: 10 },
   // Its own rim is free enough: on a narrow screen the number needs the room.
   emotional: { margin: -4, marginRight: -8 },
