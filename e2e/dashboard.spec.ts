@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { dayFromNow } from '../demo-pbx/company/clock'
 import { moscow } from '../demo-pbx/company/company'
-import type { Exchange } from '../demo-pbx/exchange'
+import { holdAnswers } from './holdAnswers'
 import { expect, signIn, test } from './journey'
 import { readEvents } from './readEvents'
 import { find, tap, walk } from './tap'
@@ -9,23 +9,6 @@ import { find, tap, walk } from './tap'
 const figures = (app: Page) => app.getByTestId(/^today_/)
 const period = (app: Page) => app.getByTestId('history_period')
 const noCalls = 'Звонков'
-
-/** The answers to a command wait until `release` is called. `asked` settles when the command has come. */
-function holdAnswers(exchange: Exchange, command: string) {
-  const answer = exchange.answer.bind(exchange)
-  let release = () => {}
-  const held = new Promise<void>(resolve => (release = resolve))
-  const asked = new Promise<void>(resolve => {
-    exchange.answer = async (session, request) => {
-      if (request[''] === command) {
-        resolve()
-        await held
-      }
-      return answer(session, request)
-    }
-  })
-  return { asked, release }
-}
 
 /** Of the company's day: this machine may be in another one. */
 const startOfToday = () => Date.parse(dayFromNow(0, moscow.offset))

@@ -3,6 +3,7 @@ import { changeVersion } from '../demo-pbx/company/plan'
 import type { Finance } from '../demo-pbx/company/finance'
 import { monthStart } from '../demo-pbx/company/clock'
 import { moscow } from '../demo-pbx/company/company'
+import { holdAnswers } from './holdAnswers'
 import { expect, signIn, test } from './journey'
 import { expectOnly, readEvents } from './readEvents'
 import { find, tap } from './tap'
@@ -91,11 +92,13 @@ test('what is missing is told, and can be asked for again', async ({ signedIn: a
 test('no answer, no connection, and back', async ({ signedIn: app, exchange }) => {
   await expect(find(app, 'today_all')).toBeVisible()
   await app.clock.install()
-  exchange.control.add({ command: 'tariff', delayMs: 3000, times: 1 })
+  const late = holdAnswers(exchange, 'tariff')
   await openFinance(app)
+  await late.asked
   await app.clock.runFor(25_500)
   await expect(find(app, 'try_again')).toBeVisible()
-  await expect(find(app, 'total')).toBeVisible() // the answer has come after all
+  late.release()
+  await expect(find(app, 'total')).toBeVisible()
   await app.clock.resume()
 
   await tap(find(app, 'all_operations'), find(app, 'charges'))

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import type { Call } from '../demo-pbx/company/calls'
 import { moscow } from '../demo-pbx/company/company'
 import { changeVersion } from '../demo-pbx/company/plan'
+import { holdAnswers } from './holdAnswers'
 import { expect, signIn, test } from './journey'
 import { readEvents } from './readEvents'
 import { choose } from './steps'
@@ -197,11 +198,13 @@ test.describe('where statistics are not offered', () => {
 test('silence, a late answer, a refusal, no connection, and back', async ({ signedIn: app, exchange }) => {
   await expect(find(app, 'today_all')).toBeVisible()
   await app.clock.install()
-  exchange.control.add({ command: 'historyexists', delayMs: 6000, times: 1 })
+  const late = holdAnswers(exchange, 'historyexists')
   await openStatistics(app)
+  await late.asked
   await app.clock.runFor(25_500)
   await expect(find(app, 'try_again')).toBeVisible()
-  await expect(find(app, 'calls_total')).toBeVisible() // the answer has come after all
+  late.release()
+  await expect(find(app, 'calls_total')).toBeVisible()
   await app.clock.resume()
 
   exchange.control.add({ command: 'getstat', reply: { error: 'BUSY' }, times: 1 })
