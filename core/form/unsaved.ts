@@ -1,11 +1,11 @@
-import { useEffect } from 'react'
+import { useLayoutEffect } from 'react'
 
 /** A mark for each open form that holds something which nobody has saved yet, and for each save under way. */
 const unsaved = new Set<object>()
 const saves = new Set<object>()
 
 function useMark(marks: Set<object>, isSet: boolean) {
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!isSet) return
     const mark = {}
     marks.add(mark)
