@@ -91,9 +91,7 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
 
   await openMenu(app, 'Посмотреть заметку')
   await app.getByTestId('note_delete').click()
-  await app.waitForTimeout(500) // a press right after another one counts as the same
-  await app.getByTestId('popup_action2').click()
-  await expect(app.getByText('Заметка удалена')).toBeVisible()
+  await tap(app.getByTestId('popup_action2'), app.getByText('Заметка удалена'))
   expect(notes.has(uid)).toBe(false)
   await card(app).getByTestId('card_menu').click()
   await expect(menuItem(app, 'Добавить заметку')).toBeVisible()

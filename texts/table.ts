@@ -82,12 +82,12 @@ function makeTexts(language: LanguageCode, partner: string): Texts {
 
 /** Each text is made when it is first read: of more than a thousand a screen needs a few dozen. */
 function makeTable(read: (key: TextKey) => string) {
-  const isKey = (key: string | symbol): key is TextKey => key in textDictionaries['ru-RU']
-  return new Proxy({} as Texts, { get: (_, key) => (isKey(key) ? read(key) : undefined) })
+  return new Proxy({} as Texts, { get: (_, key) => read(key as TextKey) })
 }
 
 /** Ties words that belong together. */
 function tidy(text: string, shortWords?: RegExp) {
+  if (!text) return text // also what isn't one: tools look for more than texts
   const tied = text.replaceAll('{nbsp}', '\u00a0')
   return shortWords ? tieShortWords(tied, shortWords) : tied
 }

@@ -10,13 +10,13 @@ import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
 import type { PressPlace } from '@/platform/press/types'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
+import { useNewest } from '@/ui/useNewest'
 import { callsOf } from './callRows'
 import { menuGeneration } from './card/callMenu'
 import { getCallInfo } from './getCallInfo'
 import { openCallCards } from './openCallCards'
 import type { useHistoryPage } from './useHistoryPage'
 import type { Names } from './useNames'
-import { useNewest } from '@/ui/useNewest'
 
 type Page = Pick<ReturnType<typeof useHistoryPage>, 'list' | 'filter' | 'reload' | 'loadMore'>
 

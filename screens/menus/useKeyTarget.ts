@@ -1,10 +1,10 @@
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import type { IvrAction, IvrType } from '@/core/company/ivrTypes'
-import { useUnsaved } from '@/core/form/unsaved'
 import type { IvrMap, IvrMenuItem } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
+import { useHandBack } from '@/core/router/scene'
 import { currentTexts } from '@/texts/table'
 import { findKey, removeKey, setKey } from '../shared/ivr/changeMenus'
 import type { EditIVRButtonProps } from './EditIVRButton'
@@ -32,9 +32,7 @@ export function useKeyTarget({ ivr, nameIVR, button, editIVR, getTemplateIvr, ro
 
   // The screens below hear of it when this one goes: up to twenty of them would be drawn again with each letter.
   const latest = useRef(menus)
-  const handUp = useEffectEvent(() => latest.current !== ivr && editIVR(latest.current))
-  useLayoutEffect(() => () => void handUp(), [])
-  useUnsaved()
+  useHandBack(() => latest.current !== ivr && editIVR(latest.current))
 
   function change(next: IvrMap) {
     latest.current = next
