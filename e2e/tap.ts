@@ -8,7 +8,15 @@ export const tap = (row: Locator, next: Locator) =>
   expect(async () => {
     if (!(await next.first().isVisible())) await row.first().click({ timeout: 1000 })
     await expect(next.first()).toBeVisible({ timeout: 1000 })
+    await next.page().evaluate(comeToRest)
   }).toPass()
+
+/** Playwright scrolls a list to and fro for a click on a row that is still moving in with its page. */
+async function comeToRest() {
+  const isEndless = (animation: Animation) => animation.effect?.getComputedTiming().endTime === Infinity
+  const movements = document.getAnimations().filter(animation => !isEndless(animation))
+  await Promise.allSettled(movements.map(({ finished }) => finished))
+}
 
 /** Taps one after the other, by their test ids; the last one only has to come in sight. */
 export async function walk(app: Page, ...testIDs: string[]) {
