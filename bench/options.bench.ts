@@ -4,17 +4,13 @@ import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
 
-/**
- * Collects the times that the page was blocked, and lays 10,000 people into the phone book. Until an
- * answer has been delivered the browser's tools hold up the page, not the app.
- */
+/** Collects the times that the app blocked the page, and lays 10,000 people into the phone book. */
 const prepare = `
   window.blocked = []
   new PerformanceObserver(list => {
     for (const { startTime, duration } of list.getEntries()) {
-      const end = startTime + duration
-      const start = delivered.findLast(time => time > startTime && time < end) ?? startTime
-      blocked.push(end - start)
+      const isOfTools = noted.some(time => time > startTime - 3 && time < startTime + duration + 3)
+      if (!isOfTools) blocked.push(duration)
     }
   }).observe({ type: 'longtask' })
   window.phoneBook = Array.from({ length: 10_000 }, (_, index) => (

@@ -205,9 +205,11 @@ test('on phones, the form tells the app how far the user has come', async ({ pag
   await page.evaluate('window.ReactNativeWebView = { postMessage: hear }')
   await page.evaluate(pageScript)
   for (let question = 0; question < 3; question++) await page.getByRole('button').click()
-  await page.evaluate(() => window.postMessage('onClose'))
   const changed = 'form-screen-changed'
-  await expect.poll(() => heard).toEqual(['form-ready', changed, changed, 'form-submit', changed, 'onClose'])
+  const answered = ['form-ready', changed, changed, 'form-submit', changed]
+  await expect.poll(() => heard).toEqual(answered)
+  await page.evaluate(() => window.postMessage('onClose'))
+  await expect.poll(() => heard).toEqual([...answered, 'onClose'])
 })
 
 test('the cards of a year can be shared, and stand one upon the other in some editions', async ({ app }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useAppSelector } from '@/core/store/store'
 import { askPatiently } from './ask'
 import { startGuard } from './guard'
@@ -51,8 +51,10 @@ export function useLoad<Data>(
     const settle = (answer: Answer<Data>) => {
       if (!isWanted) return
       const asked = { question, attempt }
-      if (answer.ok) setOutcome({ ...asked, latest: answer.data, answered: question })
-      else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
+      startTransition(() => {
+        if (answer.ok) setOutcome({ ...asked, latest: answer.data, answered: question })
+        else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
+      })
     }
     const stopGuard = startGuard(() => settle({ ok: false, reason: 'timeout' }))
     void start(askWhile(session, () => isWanted)).then(answer => {

@@ -12,8 +12,16 @@ export const useSceneFocus: UseSceneFocus = isOnTop => {
     if (!(scene instanceof HTMLElement)) return
     const focused = document.activeElement
     scene.inert = !isOnTop
-    if (!isOnTop) lastFocused.current = scene.contains(focused) ? focused : null
-    else if (!scene.contains(focused)) focusOn(lastFocused.current?.isConnected ? lastFocused.current : scene)
+    if (!isOnTop) {
+      if (scene.contains(focused)) lastFocused.current = focused
+      return
+    }
+    // The browser places everything before it moves the focus: that is work enough for a task of its own.
+    const soon = setTimeout(() => {
+      if (scene.contains(document.activeElement)) return
+      focusOn(lastFocused.current?.isConnected ? lastFocused.current : scene)
+    })
+    return () => clearTimeout(soon)
   }, [isOnTop])
 
   return { ref: view, ...props }

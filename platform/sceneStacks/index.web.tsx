@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
+import { startTransition, useEffect, useLayoutEffect, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EnteringView } from '../sceneEntrance'
 import type { Entrance } from '../sceneEntrance/types'
@@ -10,10 +10,16 @@ export const openStacks: OpenStacks = {
   get: () => shown?.stacks,
   set(next) {
     if (!shown) return
+    const { redraw } = shown
     shown.stacks = next
-    shown.redraw(next)
+    const top = next.routes[next.index]?.state.routes.at(-1)
+    if (top && drawn.has(top.key)) redraw(next)
+    else startTransition(() => redraw(next))
   },
 }
+
+/** These come back at once. A new scene is built in pieces, between which the page answers and moves. */
+const drawn = new Set<string>()
 
 /** React Navigation would bring a tenth of the first download along, for what these few lines do. */
 export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, onChange }) => {
@@ -56,23 +62,31 @@ const Stack = ({ open, possible, scene: Scene }: StackProps) =>
   open.map(({ key, name }, index) => {
     const { entrance = 'side' } = possible.find(one => one.name === name) ?? {}
     return (
-      <Card key={key} entrance={index > 0 ? entrance : 'none'} isCovered={index < open.length - 1}>
+      <Card key={key} id={key} entrance={index > 0 ? entrance : 'none'} isCovered={index < open.length - 1}>
         <Scene id={key} name={name} />
       </Card>
     )
   })
 
 interface CardProps {
+  id: string
   entrance: Entrance
   isCovered: boolean
   children: ReactNode
 }
 
-const Card = ({ entrance, isCovered, children }: CardProps) => (
-  <EnteringView entrance={entrance} style={[styles.card, isCovered && styles.covered]}>
-    {children}
-  </EnteringView>
-)
+function Card({ id, entrance, isCovered, children }: CardProps) {
+  useLayoutEffect(() => {
+    drawn.add(id)
+    return () => void drawn.delete(id)
+  }, [id])
+
+  return (
+    <EnteringView entrance={entrance} style={[styles.card, isCovered && styles.covered]}>
+      {children}
+    </EnteringView>
+  )
+}
 
 /** A hidden tab keeps its size: its lists would take rows without a height for the end of their content. */
 const hidden: object = { ...StyleSheet.absoluteFill, visibility: 'hidden' }

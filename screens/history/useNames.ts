@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react'
+import { useDeferredValue, useEffect, useMemo } from 'react'
 import { getAccounts } from '@/core/requests/employees'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
@@ -38,7 +38,7 @@ export function useNames(page: HistoryPageType): Names {
     return () => clearTimeout(soon)
   }, [names])
 
-  return names
+  return useDeferredValue(names) // all rows are drawn again: meanwhile the page answers
 }
 
 const ANY_NUMBER = '0'
