@@ -14,8 +14,8 @@ export function useCompanyNumbers() {
   const isLoading = telnums.isLoading || (hasSims && cards.isLoading)
 
   const all = useMemo(() => {
-    const numbers = listOf(telnums.data)
-    const ofPeople = cards.data?.sims?.filter(({ t }) => typeof t === 'string') ?? []
+    const numbers = listOf(telnums.data).filter(({ name }) => name) // calls can't come through any other
+    const ofPeople = cards.data?.sims?.filter(({ t, tn }) => typeof t === 'string' && tn) ?? []
     const sims = ofPeople.map(({ tn, ftn }): CompanyTelnum => ({ name: tn, formattedName: ftn || readablePhone(tn) }))
     return { numbers, sims }
   }, [telnums.data, cards.data])
