@@ -8,7 +8,7 @@ interface ChargeRowProps {
   charge: Charge
   small?: string
   disableBottomLine?: boolean
-  onPress?: () => void
+  analyticsEvent?: () => void
 }
 
 export function ChargeRow({ charge, ...row }: ChargeRowProps) {

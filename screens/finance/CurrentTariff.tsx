@@ -11,12 +11,18 @@ export function CurrentTariff({ rows, total }: PriceList) {
   return (
     <Receipt>
       {rows.map((row, index) => (
-        <SumRow key={index} {...row} disableBottomLine={index === rows.length - 1} testID="price" onPress={report} />
+        <SumRow
+          key={index}
+          {...row}
+          disableBottomLine={index === rows.length - 1}
+          testID="price"
+          analyticsEvent={report}
+        />
       ))}
       {total && (
         <>
           <HorisontalLine leftRightMargin marginTop={2} />
-          <SumRow {...total} isBold disableBottomLine testID="total" onPress={report} />
+          <SumRow {...total} isBold disableBottomLine testID="total" analyticsEvent={report} />
         </>
       )}
     </Receipt>

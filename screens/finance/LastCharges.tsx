@@ -31,7 +31,12 @@ export function LastCharges({ tariff }: { tariff: TariffResponse }) {
       {isIos && <HorisontalLine leftRightMargin />}
       {count === 0 && <UniversalRow disableBottomLine leftText={texts.NO_OPERATION_HISTORY} />}
       {shown.map((charge, index) => (
-        <ChargeRow key={index} charge={charge} small={dayOf(charge)} onPress={() => report('separate_operation')} />
+        <ChargeRow
+          key={index}
+          charge={charge}
+          small={dayOf(charge)}
+          analyticsEvent={() => report('separate_operation')}
+        />
       ))}
       {count > SHOWN && (
         <UniversalRow

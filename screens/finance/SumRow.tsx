@@ -6,7 +6,7 @@ import { RowFrame, type RowProps } from '@/ui/RowFrame'
 import { makeRowStyles } from '@/ui/rowStyles'
 import { createSingleClick } from '@/ui/useSingleClick'
 
-interface SumRowProps extends Pick<RowProps, 'onPress' | 'disableBottomLine' | 'testID'> {
+interface SumRowProps extends Pick<RowProps, 'analyticsEvent' | 'disableBottomLine' | 'testID'> {
   name: string
   small?: string
   sum?: string

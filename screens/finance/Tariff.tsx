@@ -67,7 +67,7 @@ function Content({ tariff }: { tariff: TariffResponse }) {
         disableBottomLine
         leftText={formatPhrase('BILLING_DATA_INFO', strReplace(tariff.fm ?? ''))}
         testID="billing"
-        onPress={() => analyticsEvent('click_tariff', 'place', 'master_num')}
+        analyticsEvent={() => analyticsEvent('click_tariff', 'place', 'master_num')}
       />
       <HorisontalLine large leftRightMargin={isIos} />
       <LastCharges tariff={tariff} />

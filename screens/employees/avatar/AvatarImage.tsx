@@ -39,7 +39,7 @@ export function AvatarImage({ user, name, indicator, newImage, log, saveImage }:
   const image = { size, name, indicator, isBigIndicator: true }
   return (
     <View style={styles.place}>
-      <Pressable testID="avatar" accessible={false} onPress={log} style={{ width: size, height: size }}>
+      <Pressable testID="avatar" accessible={false} tabIndex={-1} onPress={log} style={{ width: size, height: size }}>
         {newImage === null ? (
           <IconBLK name={iconAvatarName(name)} size={size} />
         ) : (

@@ -102,7 +102,7 @@ function Mode({ mode, holder }: { mode: SimMode; holder: string }) {
         leftIcon={{ size: 30, ...icon }}
         leftText={texts[title]}
         leftSmallText={texts.SETTINGS_SIM_CARD_MODE}
-        onPress={reportPress(place)}
+        analyticsEvent={reportPress(place)}
       />
       {mode === 'employee' && (
         <UniversalRow
@@ -110,7 +110,7 @@ function Mode({ mode, holder }: { mode: SimMode; holder: string }) {
           leftIcon={{ name: 'manager', size: 30 }}
           leftText={holder}
           leftSmallText={texts.ACCOUNT}
-          onPress={reportPress('name')}
+          analyticsEvent={reportPress('name')}
         />
       )}
       {mode === 'off' ? (
