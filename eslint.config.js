@@ -65,5 +65,14 @@ module.exports = [
     // `interface SceneProps extends HistoryScenes {}` is how a feature declares its scenes.
     rules: { '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }] },
   },
+  {
+    files: ['app', ...Object.keys(layers)].map(folder => `${folder}/**/*.{ts,tsx}`),
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: "The phones' script engine lacks it: sort a copy." },
+      ],
+    },
+  },
   ...directions,
 ]

@@ -7,7 +7,9 @@ const runOn = system => ({
   preset: `jest-expo/${system}`,
   rootDir: dirname(require.resolve('../../package.json')),
   testMatch: ['<rootDir>/e2e/phone/run.ts'],
-  setupFiles: ['<rootDir>/scripts/jest.storage.ts', '<rootDir>/e2e/phone/nativeModules.ts'],
+  setupFiles: ['e2e/phone/engine.ts', 'scripts/jest.storage.ts', 'e2e/phone/nativeModules.ts'].map(
+    file => `<rootDir>/${file}`,
+  ),
   transformIgnorePatterns,
   moduleNameMapper,
 })

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { DeviceEventEmitter } from 'react-native'
-import '@/app'
+import '@/app/index'
 import { ProviderApp } from '@/app/ProviderApp'
 import { store } from '@/core/store/store'
 import { makeCompany } from '../../demo-pbx/company/company'

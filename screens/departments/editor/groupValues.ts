@@ -82,7 +82,7 @@ export function isChanged(values: GroupValues, loaded: LoadedGroup): boolean {
     !(['n', 'ext', 'cd', 'tm', 'tmd', 'vm'] as const).every(isSame) ||
     isPatienceChanged(now.adv, before.adv) ||
     now.cm.join() !== before.cm.join() ||
-    now.m.toSorted().join() !== before.m.toSorted().join()
+    [...now.m].sort().join() !== [...before.m].sort().join()
   )
 }
 
