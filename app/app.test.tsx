@@ -7,8 +7,8 @@ import { LOGIN_SUCCESS, SESSION_OPEN_DASHBOARD, SETTINGS_SET_PUSH_ENABLED } from
 import { store } from '@/core/store/store'
 import { appState, type AppActivity } from '@/platform/appState'
 import { currentTexts } from '@/texts/table'
+import { ErrorBoundary } from '@/ui/ErrorBoundary'
 import { Provider } from 'react-redux'
-import { ErrorBoundary } from './ErrorBoundary'
 import { followAppState } from './launch'
 import { useActivePeriods } from './useActivePeriods'
 

@@ -7,12 +7,20 @@ export interface Fault {
   delayMs?: number
   /** Answered in place of the true reply: a refusal, or nonsense. */
   reply?: unknown
+  /** Changes one value of the true answer: `{ "field": "users.0.n", "to": {} }`; without `to` it is left out. */
+  bend?: Bend
   /** Sent in place of a whole frame. */
   frame?: string
   /** Never answers. */
   silent?: boolean
   /** Loses the socket before the answer; the session stays. */
   dropSocket?: boolean
+}
+
+export interface Bend {
+  /** The way to it from the `response`, with points between the names and places. */
+  field: string
+  to?: unknown
 }
 
 export interface Breach {

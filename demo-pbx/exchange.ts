@@ -1,6 +1,7 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { WebSocketServer } from 'ws'
+import { bendReply } from './bendReply'
 import { noReply } from './command'
 import { commands } from './commands'
 import type { Company } from './company/company'
@@ -81,7 +82,8 @@ export class Exchange implements SessionOwner {
     if (fault.dropSocket) session.dropSocket()
     if (fault.frame !== undefined) session.writeText(fault.frame)
     if (fault.silent || fault.frame !== undefined) return undefined
-    return 'reply' in fault ? fault.reply : this.run(session, name, request)
+    const reply = 'reply' in fault ? fault.reply : this.run(session, name, request)
+    return fault.bend ? bendReply(reply, fault.bend) : reply
   }
 
   private run(session: PbxSession, name: string, { '': _name, ...fields }: Payload) {

@@ -6,8 +6,10 @@ import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useSceneFocus } from '@/platform/sceneFocus'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
+import { ErrorBoundary } from '@/ui/ErrorBoundary'
 import { FailureView } from '@/ui/FailureView'
 import { useScreenSize } from '@/ui/useScreenSize'
+import { FailedScene } from './FailedScene'
 import { forgetProps, useGivenProps, useIsOnTop } from './openScenes'
 import { sceneTable } from './sceneTable'
 import { useScreen } from './screens'
@@ -30,7 +32,9 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
   return (
     <SceneIdContext.Provider value={id}>
       <View {...(isNotice ? undefined : focus)} pointerEvents="box-none" style={[focus.style, styles.scene, page]}>
-        {screen}
+        <ErrorBoundary failed={retryScreen => <FailedScene id={id} name={name} title={title} onRetry={retryScreen} />}>
+          {screen}
+        </ErrorBoundary>
         {retry && <FailureView failure="timeout" onRetry={retry} />}
       </View>
     </SceneIdContext.Provider>

@@ -55,12 +55,17 @@ export const getPrevious = () => previous
 
 export const useLayers = () => useSyncExternalStore(onScenesChange, getLayers, getLayers)
 
+export const getGivenProps = (id: SceneId) => givenProps.get(id) ?? {}
+
 export function useGivenProps(id: SceneId | undefined) {
   const read = () => (id ? givenProps.get(id) : undefined)
   return useSyncExternalStore(onScenesChange, read, read)
 }
 
 export const isOnTop = (id: SceneId | undefined) => !!id && current?.key === id
+
+/** There is no way back from it. */
+export const isFirstInStack = (id: SceneId) => !!getStacks()?.routes.some(({ state }) => state.routes[0]?.key === id)
 
 export function useIsOnTop(id: SceneId | undefined) {
   const read = () => isOnTop(id)

@@ -1,8 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
-import type { SceneKey } from '@/core/router'
+import { SceneRouter, type SceneKey } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { store } from '@/core/store/store'
 import { Layers } from './Layers'
@@ -14,7 +14,8 @@ import type { Tree } from './tree'
 let mockScenesMade = 0
 
 /** Shows its key, which number it has among the scenes made, and what it was given. */
-function MockScreen({ title, ...props }: { title?: string }) {
+function MockScreen({ title, ...props }: { title?: string; isBroken?: () => boolean }) {
+  if (props.isBroken?.()) throw new Error('No such row')
   const [number] = useState(() => ++mockScenesMade)
   const name = useScene().id?.split('-')[0]
   return <Text>{`${name} ${number} ${JSON.stringify(props)}`}</Text>
@@ -142,4 +143,19 @@ test.each([
   await open(name)
   await does(goBack)
   expect(textOf('history') !== before).toBe(loadsAnew)
+})
+
+test('a screen that fails takes nothing with it, and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  SceneRouter.connect(sceneNavigator)
+  let isBroken = true
+  await open('phones', { isBroken: () => isBroken })
+  expect([textOf('settings'), textOf('phones')]).toEqual([expect.any(String), undefined])
+  isBroken = false
+  await does(() => void fireEvent.press(screen.getByTestId('try_again')))
+  await waitFor(() => expect(textOf('phones')).toBeDefined())
+
+  const onClose = jest.fn()
+  await open('popup', { isBroken: () => true, onClose })
+  expect([onClose.mock.calls.length, textOf('popup')]).toEqual([1, expect.stringContaining('cross_big')])
 })

@@ -2,6 +2,7 @@ import type { ComponentProps, ReactElement, ReactNode, Ref } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useBack } from '@/core/router/scene'
 import type { Failure } from '@/core/session/types'
+import { useFailedLoad, type LoadNames } from '@/core/session/useFailedLoad'
 import { isAndroid } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -31,6 +32,8 @@ interface PageProps {
   loaded?: { data?: unknown; failure?: Failure; isLoading: boolean; reload: () => unknown }
   /** Name of the command that `loaded` waits for, for the reports. */
   request?: string
+  /** What crash reports call the page and its load; the scene and the command unless given. */
+  log?: Pick<LoadNames, 'tag' | 'step'>
   /** Stands in the place of the content while it loads. */
   placeholder?: ReactElement
   /** What scrolls under the header … */
@@ -54,6 +57,7 @@ export function Page(props: PageProps) {
   const { title, back, onBack, right, header, button, hasTabBar, isForm, testID } = props
   const styles = useStyles(makeStyles)
   const isKeyboardShown = useKeyboardShown()
+  useFailedLoad(props.loaded, { request: props.request, ...props.log })
   const Frame = isForm ? View : KeyboardAvoidingView // a form makes room itself
 
   useBack(() => {

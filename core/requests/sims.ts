@@ -1,28 +1,33 @@
 import { byAnyAnswer } from '@/core/session/done'
-import { isDone, lists, type Command } from '@/core/session/types'
+import { list, record, text, type Kind, type Of } from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
 
 /** A login binds the card to that employee, an object makes it a company number, "" switches it off. */
 export type SimOwner = string | object
 
-export interface SimRecord {
-  tn: string
-  ftn: string
-  /** A number linked to the card, plain and formatted. */
-  abc?: string
-  fabc?: string
-  t?: SimOwner
-  /** Name of the employee who holds the card. */
-  rn?: string
-}
+const owner: Kind<SimOwner> = value => (typeof value === 'object' ? value : text(value, () => {}))
 
-export function getSim(): Command<{ sims?: SimRecord[] }> {
-  return { '': 'sims', compact: true, [lists]: ['sims'] }
-}
+const sim = record(
+  { tn: text },
+  {
+    /** As people read it. */
+    ftn: text,
+    /** A number linked to the card, plain and formatted. */
+    abc: text,
+    fabc: text,
+    t: owner,
+    /** Name of the employee who holds the card. */
+    rn: text,
+  },
+)
+export type SimRecord = Of<typeof sim>
+
+const sims = record({ sims: list(sim) }, {})
+
+export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims })
 
 /** Only the cards that no employee holds. */
-export function getFreeSim(): Command<{ sims?: SimRecord[] }> {
-  return { '': 'sims', compact: true, free: true, [lists]: ['sims'] }
-}
+export const getFreeSim = () => ({ '': 'sims', compact: true, free: true, [reply]: sims })
 
 export function upDataSim(tn: string, t: SimOwner): Command<{ error?: unknown } | undefined> {
   return { '': 'setsim', compact: true, tn, t, [isDone]: byAnyAnswer }

@@ -1,5 +1,4 @@
-import { askPatiently } from './ask'
-import { startGuard } from './guard'
+import { askPatiently, followAnswer } from './ask'
 import type { Answer, Command, Failure, Session } from './types'
 
 /** What is known of the answer to one question. */
@@ -61,12 +60,21 @@ class Answers {
     return question.asking as Promise<Answer<Reply>>
   }
 
-  /** These no longer hold, nor do those that are on their way. Whoever shows them gets new ones. */
+  /** These no longer hold, nor do those that are on their way. Whoever shows them gets new ones, and keeps the old meanwhile. */
   forget(names: readonly string[]) {
-    for (const [key, question] of this.questions) {
-      if (!names.includes(question.command[''])) continue
+    this.renew(({ command }) => names.includes(command['']))
+  }
+
+  /** The same without keeping them: whoever shows them goes back to loading. */
+  drop(names?: readonly string[]) {
+    this.renew(({ command }) => !names || names.includes(command['']), nothing)
+  }
+
+  private renew(isOld: (question: Question) => boolean, known?: Known<unknown>) {
+    for (const [key, question] of [...this.questions].filter(([, question]) => isOld(question))) {
       question.taken = question.tries
       question.asking = undefined
+      if (known) this.learn(key, question, known)
       if (!this.watchers.has(key)) this.questions.delete(key)
       else question.asking = this.ask(key, question)
     }
@@ -88,11 +96,7 @@ class Answers {
         }
         resolve(answer)
       }
-      const stopGuard = startGuard(() => settle({ ok: false, reason: 'timeout' }))
-      void askPatiently(this.session, question.command).then(answer => {
-        stopGuard()
-        settle(answer)
-      })
+      followAnswer(() => askPatiently(this.session, question.command), settle)
     })
   }
 

@@ -1,6 +1,7 @@
 import { byAnyAnswer, byEmptyAnswer } from './done'
-import { ask, Limit } from './ask'
-import { isDone, lists, type Command, type ServerReply } from './types'
+import { ask, asWhole, Limit } from './ask'
+import { list, record, text } from './kinds'
+import { isDone, lists, reply, type Command, type ServerReply } from './types'
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -24,12 +25,12 @@ test.each<[string, Command, ServerReply | undefined, object]>([
   ['the news of being offline', telnums, { noAnswer: 'offline' }, { ok: false, reason: 'offline' }],
   ['the news of a lost session', telnums, { noAnswer: 'lost' }, { ok: false, reason: 'timeout' }],
   ['silence', telnums, undefined, { ok: false, reason: 'timeout' }],
-])('settles after %s', async (_case, command, reply, expected) => {
+])('settles after %s', async (_case, command, given, expected) => {
   const giveUp = jest.fn()
-  const answer = ask({ sendRequest: (_command, onReply) => reply && onReply(reply), giveUp }, command)
+  const answer = ask({ sendRequest: (_command, onReply) => given && onReply(given), giveUp }, command)
   jest.advanceTimersByTime(25_000)
   await expect(answer).resolves.toMatchObject(expected)
-  expect(giveUp).toHaveBeenCalledTimes(reply ? 0 : 1)
+  expect(giveUp).toHaveBeenCalledTimes(given ? 0 : 1)
 })
 
 test('commands under one limit end together, and none is sent after it', async () => {
@@ -44,9 +45,12 @@ test('commands under one limit end together, and none is sent after it', async (
   expect(sendRequest).toHaveBeenCalledTimes(2)
 })
 
-test('after a log-out nobody is told that the exchange is silent', async () => {
-  const settled = jest.fn()
-  void ask({ sendRequest() {}, isOver: true }, telnums).then(settled)
-  await jest.advanceTimersByTimeAsync(25_000)
-  expect(settled).not.toHaveBeenCalled()
+test.each<[string, ServerReply, object]>([
+  ['an answer of which something is of no use', { response: { sims: [{}] } }, { ok: false, reason: 'refused' }],
+  ['a whole one', { response: { sims: [{ tn: 1 }] } }, { ok: true, data: { sims: [{ tn: '1' }] } }],
+  ['a refusal inside of it', { response: { error: 'busy' } }, { reason: 'refused', error: 'busy' }],
+])('an editor gets %s', async (_case, given, expected) => {
+  const sims = { '': 'sims', [reply]: record({ sims: list(record({ tn: text }, {})) }, {}) }
+  const answer = ask({ sendRequest: (_command, onReply) => onReply(given) }, asWhole(sims))
+  await expect(answer).resolves.toMatchObject(expected)
 })

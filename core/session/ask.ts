@@ -1,6 +1,18 @@
 import { isEmptyRecord, isRecord } from './frames'
-import { startGuard } from './guard'
-import { isDone, lists, type Answer, type Command, type Failure, type Sender, type ServerReply } from './types'
+import { crashLog } from '@/core/analytics/crashLog'
+import { startGuard, watchSilence } from './guard'
+import { receive } from './receive'
+import {
+  isDone,
+  isWhole,
+  lists,
+  reply,
+  type Answer,
+  type Command,
+  type Failure,
+  type Sender,
+  type ServerReply,
+} from './types'
 
 const silence: Failure = { ok: false, reason: 'timeout' }
 
@@ -30,7 +42,7 @@ export class Limit {
 
 /**
  * Sends one command. Never throws: a failure is a value that the caller must handle. It settles within 25 s in front,
- * or when the given limit is over; only when the user has signed out meanwhile it never does, for nobody is there to be told.
+ * or when the given limit is over.
  */
 export async function ask<Reply>(session: Sender, command: Command<Reply>, limit?: Limit): Promise<Answer<Reply>> {
   const own = limit ? undefined : new Limit()
@@ -44,26 +56,68 @@ function askUnder<Reply>(limit: Limit, session: Sender, command: Command<Reply>)
   return new Promise(resolve => {
     const leave = limit.onEnd(() => {
       session.giveUp?.(command)
-      if (!session.isOver) resolve(silence)
+      resolve(silence)
     })
-    session.sendRequest(command, reply => {
+    session.sendRequest(command, given => {
       leave()
-      resolve(toAnswer(command, reply))
+      resolve(toAnswer(command, given))
     })
   })
 }
 
 /** The same without a limit: it settles when the exchange answers, or when it is certain that it never will. */
 export const askPatiently = <Reply>(session: Sender, command: Command<Reply>): Promise<Answer<Reply>> =>
-  new Promise(resolve => session.sendRequest(command, reply => resolve(toAnswer(command, reply))))
+  new Promise(resolve => session.sendRequest(command, given => resolve(toAnswer(command, given))))
 
-const hasResponse = (reply: ServerReply) => 'response' in reply
+/**
+ * Hands on what comes of work that only asks: the answer, however late it is, and before it that there has been none
+ * for too long. The result ends it.
+ */
+export function followAnswer<Data>(work: () => Promise<Answer<Data>>, settle: (answer: Answer<Data>) => void) {
+  const stopWatching = watchSilence(reason => settle({ ok: false, reason }))
+  void refuseFaults(work).then(answer => {
+    stopWatching()
+    settle(answer)
+  })
+  return stopWatching
+}
 
-function toAnswer<Reply>(command: Command<Reply>, reply: ServerReply): Answer<Reply> {
-  if (reply.noAnswer) return { ok: false, reason: reply.noAnswer === 'offline' ? 'offline' : 'timeout' }
+/** What breaks on the way counts as a refusal: whoever waits for an answer always gets one. */
+export async function refuseFaults<Data>(work: () => Promise<Answer<Data>>): Promise<Answer<Data>> {
+  try {
+    return await work()
+  } catch (error) {
+    crashLog('answer', String(error))
+    return { ok: false, reason: 'refused' }
+  }
+}
+
+/** The command of somebody who edits: an answer of which anything was of no use counts as none. */
+export const asWhole = <Reply>(command: Command<Reply>): Command<Reply> => ({ ...command, [isWhole]: true })
+
+const hasResponse = (given: ServerReply) => 'response' in given
+
+function toAnswer<Reply>(command: Command<Reply>, given: ServerReply): Answer<Reply> {
+  if (given.noAnswer) return { ok: false, reason: given.noAnswer === 'offline' ? 'offline' : 'timeout' }
   const wasCarriedOut = command[isDone] ?? hasResponse
-  if (reply.error || !wasCarriedOut(reply)) return { ok: false, reason: 'refused', error: reply.error }
-  return { ok: true, data: fillLists(reply.response, command[lists]) as Reply }
+  if (given.error || !wasCarriedOut(given)) return { ok: false, reason: 'refused', error: given.error }
+  return findRefusal(given.response) ?? read(command, given.response)
+}
+
+/** The exchange also refuses inside its `response`: with an `error`, or with `errors`, a code for each field. */
+function findRefusal(response: unknown): Failure | undefined {
+  if (!isRecord(response)) return undefined
+  const { error, errors } = response
+  const refusal = Array.isArray(errors) && errors.length > 0 ? errors : error
+  return refusal ? { ok: false, reason: 'refused', error: refusal, details: response } : undefined
+}
+
+function read<Reply>(command: Command<Reply>, response: unknown): Answer<Reply> {
+  const kind = command[reply]
+  if (!kind) return { ok: true, data: fillLists(response, command[lists]) as Reply }
+  const answer = receive(kind, response, command[''])
+  const isOfUse = answer.value !== null && (answer.isWhole || !command[isWhole])
+  return isOfUse ? { ok: true, data: answer.value as Reply } : { ok: false, reason: 'refused' }
 }
 
 /** Lists that the answer lacks altogether stay out: they are for the screen to miss. */

@@ -1,6 +1,7 @@
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import type { PopupProps } from '@/ui/popups/types'
 import { checkEntity } from './checkEntity'
+import { signInToFake } from './testing/fakeSession'
 import type { Command, ServerReply } from './types'
 
 let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
@@ -8,6 +9,7 @@ let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
 beforeEach(() => {
   jest.useFakeTimers()
   navigator = connectFakeNavigator()
+  signInToFake()
 })
 afterEach(() => jest.useRealTimers())
 

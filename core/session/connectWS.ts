@@ -2,7 +2,7 @@ import { PARTNER } from '@/core/config/constants'
 import { getPartner } from '@/core/config/partner'
 import { loginPBXRequest, loginQRRequest, loginRequest } from '@/core/requests/session'
 import { authToken } from './authToken'
-import { startGuard } from './guard'
+import { watchSilence } from './guard'
 import { lacksInternet } from './lacksInternet'
 import type { LoginResult } from './loginResult'
 import {
@@ -25,9 +25,6 @@ export interface Credentials {
   dvid?: string | null
 }
 
-/** By then a socket is open, if there is an internet at all. */
-const OPEN_MS = 5_000
-
 /**
  * Signs in on the session, and again whenever the exchange makes a new one. Rejects with the exchange's refusal,
  * or with `NO_ANSWER` after 25 s in front, sooner without internet; then the session is over.
@@ -39,21 +36,19 @@ export function connectWS(session: WS, credentials: Credentials, isByHand = fals
   let isSignedIn = false
 
   return new Promise((resolve, reject) => {
-    const guards = [startGuard(() => fail(NO_ANSWER)), startGuard(() => void failOffline(), OPEN_MS)]
-    const stopGuards = () => guards.forEach(stop => stop())
-
-    async function failOffline() {
-      if (!session.hasBeenAccepted && (await lacksInternet())) fail(NO_ANSWER)
-    }
+    const stopWatching = watchSilence(
+      () => fail(NO_ANSWER),
+      () => session.hasBeenAccepted,
+    )
 
     function fail(error: unknown) {
-      stopGuards()
+      stopWatching()
       session.disconnect()
       reject(error)
     }
 
     function succeed(result: LoginResult) {
-      stopGuards()
+      stopWatching()
       session.ondisconnect = undefined
       isSignedIn = true
       token = result.authtoken ?? token

@@ -1,5 +1,6 @@
 import { requestTimeout } from '@/core/config/constants'
 import { appState } from '@/platform/appState'
+import { lacksInternet } from './lacksInternet'
 
 /**
  * Calls back once the app has been in front for that long, 25 s unless told otherwise; the result ends it.
@@ -33,5 +34,29 @@ export function startGuard(onExpire: () => void, ms = requestTimeout): () => voi
 
   const stopWatching = appState.subscribe(state => (state === 'active' ? run() : pause()))
   if (appState.current === 'active') run()
+  return end
+}
+
+/** By then the exchange has been reached, if there is an internet at all. */
+const REACHED_MS = 5_000
+
+/**
+ * Tells once that the exchange says nothing: after 25 s, or after 5 s where the system finds no internet. It may be
+ * wrong, so that doesn't count for somebody who knows that the exchange has been reached. The result ends it.
+ */
+export function watchSilence(tell: (reason: 'offline' | 'timeout') => void, isReached = () => false): () => void {
+  let isWatching = true
+  const tellOnce = (reason: 'offline' | 'timeout') => {
+    if (isWatching) tell(reason)
+    end()
+  }
+  const tellOffline = async () => {
+    if (!isReached() && (await lacksInternet())) tellOnce('offline')
+  }
+  const stops = [startGuard(() => tellOnce('timeout')), startGuard(() => void tellOffline(), REACHED_MS)]
+  const end = () => {
+    isWatching = false
+    stops.forEach(stop => stop())
+  }
   return end
 }

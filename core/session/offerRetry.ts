@@ -1,5 +1,6 @@
 import { CustomErrorAlert } from '@/core/alerts'
 import { SceneRouter, type SceneId } from '@/core/router'
+import { store } from '@/core/store/store'
 import handleSendRequest, { failureKinds } from './handleSendRequest'
 import type { Failure } from './types'
 
@@ -17,7 +18,7 @@ interface Place {
 
 /** Tells that a command has failed. Answers whether to try again; false too when there was nobody to tell. */
 export function offerRetry(failure: Failure, { request, scene, text }: Place = {}): Promise<boolean> {
-  const isWatched = () => !scene || SceneRouter.isOnTop(scene)
+  const isWatched = () => !!store.getState().login.ws && (!scene || SceneRouter.isOnTop(scene))
 
   return new Promise(resolve => {
     const retry = () => resolve(true)

@@ -1,17 +1,26 @@
-/** Marks a command with the test for "it has been carried out". A symbol never goes over the wire. */
+import type { Kind } from './kinds'
+
+/** Marks a command with the kind of its answer. A symbol never goes over the wire. */
+export const reply = Symbol('reply')
+
+/** Marks a command with the test for "it has been carried out". */
 export const isDone = Symbol('isDone')
 
 /** Marks a command with the names of the lists in its answer: some exchanges write an empty one as {} or null. */
 export const lists = Symbol('lists')
 
-/** One command for the exchange: its name under the empty key, its fields beside it. `reply` only carries the type. */
+/** Marks a command whose answer is of use only as a whole: what an editor doesn't know of it would be lost with a save. */
+export const isWhole = Symbol('isWhole')
+
+/** One command for the exchange: its name under the empty key, its fields beside it. */
 export interface Command<Reply = unknown> {
   '': string
   [field: string]: unknown
-  readonly reply?: Reply
+  readonly [reply]?: Kind<Reply>
   /** What the exchange answers when it has done it; any `response` unless a builder says otherwise. */
   readonly [isDone]?: (reply: ServerReply) => boolean
   readonly [lists]?: readonly string[]
+  readonly [isWhole]?: true
 }
 
 /** What the exchange sends back. */

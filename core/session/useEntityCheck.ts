@@ -6,6 +6,7 @@ import type { TextKey } from '@/texts/keys'
 import { currentTexts } from '@/texts/table'
 import { checkEntity } from './checkEntity'
 import type { Command } from './types'
+import { useIsInFront } from './useIsInFront'
 
 interface Entity<Reply> {
   /** Asks for one record by its login, id or number. */
@@ -44,8 +45,7 @@ export function useEntityCheck<Reply>({ command, field, goneText, onGone }: Enti
  * that lies over the card says so itself.
  */
 export function useGoneRecord(key: string, isGone: boolean | undefined, check: (key: string) => Promise<boolean>) {
-  const { id } = useScene()
-  const isInFront = useAppSelector(({ routes }) => !!routes.scene && (!id || SceneRouter.isOnTop(id)))
+  const isInFront = useIsInFront()
   const isTold = useRef(false)
 
   const leave = useEffectEvent(() => void check(key))

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { offerRetry } from './offerRetry'
 import { toCode } from './refusals'
 import type { Failure } from './types'
+import { useIsInFront } from './useIsInFront'
 
 interface Loaded {
   data?: unknown
@@ -12,35 +13,39 @@ interface Loaded {
   reload: () => unknown
 }
 
-interface Names {
+export interface LoadNames {
   /** Of the command. */
-  request: string
+  request?: string
   /** What crash reports call the screen … */
-  tag: string
+  tag?: string
   /** … and what has failed there. */
-  step: string
+  step?: string
 }
 
 /**
- * When newer data can't be had, what is shown stays, and the user is asked whether to try again. A page that has
- * nothing to show says so itself.
+ * When newer data can't be had, what is shown stays, and the user is asked whether to try again, as soon as he is in
+ * front of it. A page that has nothing to show says so itself.
  */
-export function useFailedLoad({ data, failure, reload }: Loaded, { request, tag, step }: Names) {
+export function useFailedLoad(loaded: Loaded | undefined, { request, tag, step = request ?? '' }: LoadNames) {
   const scene = useScene()
+  const isInFront = useIsInFront()
+  const told = useRef<Failure>(undefined)
+  const failure = loaded?.failure
 
   /** Coming back from the message may have begun a load of its own. */
-  const tryAgain = useEffectEvent((told: Failure) => {
-    if (failure === told) reload()
+  const tryAgain = useEffectEvent(() => {
+    if (failure === told.current) loaded?.reload()
   })
   const tell = useEffectEvent(async (reason: Failure) => {
-    if (scene.id && !SceneRouter.isOnTop(scene.id)) return // it may be the answer of another scene too
-    noteRefusal(reason, tag, step)
-    const isShown = data !== undefined
-    if (isShown && (await offerRetry(reason, { request, scene: scene.id }))) tryAgain(reason)
+    if (told.current === reason) return
+    told.current = reason
+    noteRefusal(reason, tag ?? SceneRouter.currentScene ?? '', step)
+    const isShown = loaded?.data !== undefined
+    if (isShown && (await offerRetry(reason, { request, scene: scene.id }))) tryAgain()
   })
   useEffect(() => {
-    if (failure) void tell(failure)
-  }, [failure])
+    if (failure && isInFront) void tell(failure)
+  }, [failure, isInFront])
 }
 
 /** Leaves a trace of a refusal for crash reports, without what came with it: that is about the company's people. */

@@ -1,7 +1,6 @@
 import { startTransition, useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useAppSelector } from '@/core/store/store'
-import { askPatiently } from './ask'
-import { startGuard } from './guard'
+import { askPatiently, asWhole, followAnswer } from './ask'
 import type { Answer, Command, Failure, Session } from './types'
 import { useReconnect } from './useReconnect'
 
@@ -56,14 +55,10 @@ export function useLoad<Data>(
         else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
       })
     }
-    const stopGuard = startGuard(() => settle({ ok: false, reason: 'timeout' }))
-    void start(askWhile(session, () => isWanted)).then(answer => {
-      stopGuard()
-      settle(answer)
-    })
+    const stop = followAnswer(() => start(askWhile(session, () => isWanted)), settle)
     return () => {
       isWanted = false
-      stopGuard()
+      stop()
     }
   }, [session, question, attempt])
 
@@ -90,7 +85,10 @@ const askWhile =
  * A failed load is tried again when the connection is back.
  */
 export function useSnapshot<Reply>(work: Work<Reply>): Load<Reply> {
-  const loaded = useLoad<Reply>(ask => (typeof work === 'function' ? work(ask) : ask(work)))
+  const loaded = useLoad<Reply>(ask => {
+    const askWhole: Ask = command => ask(asWhole(command))
+    return typeof work === 'function' ? work(askWhole) : askWhole(work)
+  })
   useReconnect(() => loaded.data === undefined && loaded.failure && loaded.reload())
   return loaded
 }

@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
+import { LOGIN } from '@/core/store/actionTypes'
+import { store } from '@/core/store/store'
 import type { PopupProps } from '@/ui/popups/types'
 import { signInToFake, withStore } from './testing/fakeSession'
 import type { ServerReply } from './types'
+import type { Work } from './useLoad'
 import { useSave } from './useSave'
 
 const change = { '': 'setuserinfo' }
@@ -48,4 +51,26 @@ test('a refusal that belongs to a field is handed back untold', async () => {
   expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'], details: { errors: ['ext'] } })
   await wait(1_000)
   expect(navigator.newest()).toBeUndefined()
+})
+
+test.each<[string, () => unknown]>([
+  ['a sign-out', () => act(() => void store.dispatch({ type: LOGIN }))],
+  ['a fault on the way', () => {}],
+])('%s ends a save: nothing waits for ever', async (_case, happen) => {
+  const { newest } = signInToFake()
+  const { result } = renderHook(useSave, { wrapper: withStore })
+  const outcome = jest.fn()
+  const work: Work<unknown> = async ask => {
+    const answer = await ask(change)
+    if (answer.ok) throw new Error('No such field')
+    return answer
+  }
+  act(() => void result.current.save(work, { waiting: 'Please wait', isOwn: () => true }).then(outcome))
+  await happen()
+  await newest().reply({ response: {} })
+  expect([outcome.mock.calls.length, result.current.isSaving, navigator.scenes]).toEqual([1, false, []])
+
+  signInToFake()
+  act(() => void result.current.save(change))
+  expect(result.current.isSaving).toBe(true)
 })

@@ -3,9 +3,8 @@ import { useSaveMark } from '@/core/form/unsaved'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { store } from '@/core/store/store'
-import { ask, Limit } from './ask'
-import { forgetAnswers } from './answers'
-import { isRecord } from './frames'
+import { ask, asWhole, Limit, refuseFaults } from './ask'
+import { answersOf } from './answers'
 import { offerRetry } from './offerRetry'
 import type { Answer, Failure, Session } from './types'
 import type { Ask, Work } from './useLoad'
@@ -19,6 +18,8 @@ interface SaveOptions {
   isOwn?: (failure: Failure) => boolean
   /** Names of the commands whose answers no longer hold after it. */
   changes?: readonly string[]
+  /** The same for what must not be seen any more: it loads anew. */
+  replaces?: readonly string[]
   /** Name of the command, for the reports; unless given, that of the last one sent. */
   request?: string
   /** Of the alert, in place of "Something went wrong. Please try again." */
@@ -39,15 +40,23 @@ export function useSave() {
   async function save<Reply>(work: Work<Reply>, options: SaveOptions = {}): Promise<Answer<Reply> | undefined> {
     if (isBusy.current) return undefined
     isBusy.current = true
+    try {
+      return await saveUntilTold(work, options)
+    } finally {
+      isBusy.current = false
+    }
+  }
+
+  async function saveUntilTold<Reply>(work: Work<Reply>, options: SaveOptions) {
     for (;;) {
       const { ws: session } = store.getState().login // a save may end in a new one
       if (!session) return undefined
       setSaving(true)
       const { answer, request } = await attempt(session, work, options)
       setSaving(false)
+      if (!answer) return undefined
       const isTold = answer.ok || options.isOwn?.(answer)
       if (isTold || !(await offerRetry(answer, { request, scene: scene.id, text: readText(answer, options) }))) {
-        isBusy.current = false
         return answer
       }
     }
@@ -59,28 +68,33 @@ export function useSave() {
 const readText = (failure: Failure, { failureText }: SaveOptions) =>
   typeof failureText === 'function' ? failureText(failure) : failureText
 
+/** Brings no answer when the user has been signed out meanwhile: nobody is there to be told. */
 async function attempt<Reply>(session: Session, work: Work<Reply>, options: SaveOptions) {
   const popup = options.waiting === undefined ? undefined : SceneRouter.open('popupWaiting', { text: options.waiting })
   const limit = new Limit()
   let { request } = options
-  const askJudged: Ask = async command => {
+  const askNamed: Ask = command => {
     request = options.request ?? command['']
-    return judge(await ask(session, command, limit))
+    return ask(session, asWhole(command), limit)
   }
   const pause = new Promise(resolve => setTimeout(resolve, options.atLeast ?? 0))
 
-  const answer = await (typeof work === 'function' ? work(askJudged) : askJudged(work))
+  const signOut = watchSignOut()
+  const saved = refuseFaults(async () => (typeof work === 'function' ? work(askNamed) : askNamed(work)))
+  const answer = await Promise.race([saved, signOut.hasCome])
+  signOut.stopWatching()
   limit.stop()
-  if (options.atLeast) await pause
-  if (options.changes) forgetAnswers(session, ...options.changes)
+  if (answer && options.atLeast) await pause
+  answersOf(session).forget(options.changes ?? [])
+  answersOf(session).drop(options.replaces ?? [])
   SceneRouter.close(popup)
   return { answer, request }
 }
 
-/** The exchange also refuses inside its `response`: with an `error`, or with `errors`, a code for each field. */
-function judge<Reply>(answer: Answer<Reply>): Answer<Reply> {
-  if (!answer.ok || !isRecord(answer.data)) return answer
-  const { error, errors } = answer.data as { error?: unknown; errors?: unknown }
-  const refusal = Array.isArray(errors) && errors.length > 0 ? errors : error
-  return refusal ? { ok: false, reason: 'refused', error: refusal, details: answer.data } : answer
+function watchSignOut() {
+  let stopWatching = () => {}
+  const hasCome = new Promise<undefined>(resolve => {
+    stopWatching = store.subscribe(() => store.getState().login.ws ?? resolve(undefined))
+  })
+  return { hasCome, stopWatching }
 }

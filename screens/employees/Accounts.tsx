@@ -8,7 +8,6 @@ import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useDomain } from '@/core/session/useDomain'
-import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useTexts } from '@/texts/useTexts'
 import { clearData } from '@/ui/ImageHelper'
 import { NavButton } from '@/ui/NavButton'
@@ -29,7 +28,6 @@ export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsPr
   const domain = useDomain()
   const answer = useAnswer(getAccounts())
   const employees = answer.data?.users
-  useFailedLoad(answer, { request: 'users', tag: 'Accounts', step: 'Accounts getAccounts' })
   const openCard = useCallback(
     (login: string) => SceneRouter.open('accountProfile', { login, canDeleteAccount }),
     [canDeleteAccount],
@@ -54,6 +52,7 @@ export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsPr
       right={canAddAccount && <AddButton count={employees?.length} />}
       loaded={{ ...answer, data: employees }}
       request="users"
+      log={{ tag: 'Accounts', step: 'Accounts getAccounts' }}
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
       list={
         <SearchList

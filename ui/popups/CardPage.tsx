@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSynthe
 import { platform } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { ErrorBoundary } from '../ErrorBoundary'
+import { FailureView } from '../FailureView'
 import type { SwiperCardProps } from './swiperCardProps'
 import type { SheetDrag } from './useSheetDrag'
 
@@ -71,11 +73,16 @@ const CardBody = memo(function CardBody<Card>({ number, card, content, bottom, d
         style={styles.content}
         contentContainerStyle={{ paddingTop: BUTTON_ROOM, paddingBottom: bottom }}
       >
-        {typeof content === 'function' ? card && content(card) : content}
+        <ErrorBoundary failed={retry => <FailureView isInList failure="refused" onRetry={retry} />}>
+          <CardContent card={card} content={content} />
+        </ErrorBoundary>
       </ScrollView>
     </View>
   )
 }) as <Card>(props: CardProps<Card>) => ReactElement
+
+const CardContent = <Card,>({ card, content }: Pick<CardProps<Card>, 'card' | 'content'>) =>
+  typeof content === 'function' ? card && content(card) : content
 
 const makeStyles = ({ SwiperCard: theme }: Theme) =>
   StyleSheet.create({

@@ -7,7 +7,6 @@ import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useGoneRecord } from '@/core/session/useEntityCheck'
-import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -41,7 +40,6 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
     logContentView('AccountCard')
     amplitudeEvent(ampEvents.SETTINGS_ACCOUNT)
   }, [])
-  useFailedLoad(answer, { request: 'userinfo', tag: 'AccountCard', step: 'AccountsCard getAccountProfile' })
   useGoneRecord(login, answer.data && !employee, check)
 
   async function edit() {
@@ -57,6 +55,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
       onBack={showEmployees}
       loaded={{ ...answer, data: employee }}
       request="userinfo"
+      log={{ tag: 'AccountCard', step: 'AccountsCard getAccountProfile' }}
       placeholder={<ProfileCardLoading />}
     >
       {employee && (

@@ -6,7 +6,6 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
-import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -24,7 +23,6 @@ export function ProfileAccount() {
   const hasSim = useAppSelector(state => state.login.partner === 'duskvane')
   const answer = useAnswer(getAccountProfile(user))
   const employee = answer.data?.user
-  useFailedLoad(answer, { request: 'userinfo', tag: 'ProfileAccount', step: 'ProfileAccount getAccountProfile' })
 
   useEffect(() => {
     logContentView('ProfileAccount')
@@ -39,6 +37,7 @@ export function ProfileAccount() {
       back={{ action: 'settings' }}
       loaded={{ ...answer, data: employee }}
       request="userinfo"
+      log={{ tag: 'ProfileAccount', step: 'ProfileAccount getAccountProfile' }}
       placeholder={<ProfileCardLoading />}
     >
       {employee && (

@@ -14,7 +14,7 @@ import { linkedIcon } from '@/ui/icons'
 import { NothingFound } from '@/ui/NothingFound'
 import { Section } from '@/ui/Section'
 import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
-import { linkedNumber } from '../sims/simMode'
+import { cardNumber, linkedNumber } from '../sims/simMode'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The company's SIM card that the employee carries. */
@@ -56,7 +56,7 @@ function useSimPicker(form: EmployeeForm) {
       return
     }
     const own = form.preValues?.sim
-    const free = answer.data?.sims?.map(({ ftn }) => ftn) ?? []
+    const free = answer.data.sims.map(cardNumber)
     SceneRouter.open('accountsSelectSim', {
       data: [...(own ? [own] : []), ...free].map(number => ({ key: number, value: number })),
       selectedVar: form.values.sim,

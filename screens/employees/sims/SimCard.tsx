@@ -8,7 +8,6 @@ import { report } from '@/core/analytics/report'
 import { getSim, type SimOwner } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
-import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
@@ -65,7 +64,6 @@ const looks: Record<SimMode, ModeLook> = {
 export function SimCard({ phone, title, abc }: SimCardProps) {
   const answer = useAnswer(getSim())
   const cards = answer.data?.sims
-  useFailedLoad(answer, { request: 'sims', tag: 'SimCard', step: 'SimCard getSim' })
 
   useEffect(() => {
     logContentView('Settings SimCard')
@@ -83,6 +81,7 @@ export function SimCard({ phone, title, abc }: SimCardProps) {
       onBack={showSims}
       loaded={{ ...answer, data: cards }}
       request="sims"
+      log={{ tag: 'SimCard', step: 'SimCard getSim' }}
     >
       <Mode mode={modeOf(card.t)} holder={replaceSpacesWithOne(card.rn)} />
       <Actions owner={card.t} card={{ phone, title, abc }} />

@@ -6,12 +6,11 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { getSim, type SimRecord } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
-import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useTexts } from '@/texts/useTexts'
 import { Page } from '@/ui/Page'
 import { SearchList } from '@/ui/SearchList'
 import { SectionListLoading } from '@/ui/Skeletons'
-import { hasDigits, linkedNumber } from './simMode'
+import { cardNumber, hasDigits, linkedNumber } from './simMode'
 import { SimRow } from './SimRow'
 import { useSimCheck } from './useSimCheck'
 
@@ -20,7 +19,6 @@ export function SimCards() {
   const texts = useTexts()
   const answer = useAnswer(getSim())
   const cards = answer.data?.sims
-  useFailedLoad(answer, { request: 'sims', tag: 'SimCards', step: 'SimCards getSim' })
   const checkSim = useSimCheck()
 
   useEffect(() => {
@@ -30,7 +28,7 @@ export function SimCards() {
 
   async function open(card: SimRecord) {
     if (!(await checkSim(card.tn))) return
-    SceneRouter.open('simCard', { title: card.ftn, phone: card.tn, abc: linkedNumber(card) })
+    SceneRouter.open('simCard', { title: cardNumber(card), phone: card.tn, abc: linkedNumber(card) })
   }
 
   function refresh() {
@@ -45,6 +43,7 @@ export function SimCards() {
       back={{ action: 'settings' }}
       loaded={{ ...answer, data: cards }}
       request="sims"
+      log={{ tag: 'SimCards', step: 'SimCards getSim' }}
       placeholder={
         <SectionListLoading withoutSectionHeader type="twoLineAvatar" placeholder={texts.SEARCH_NUMBER_PLACEHOLDER} />
       }

@@ -3,7 +3,7 @@ import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
 import { linkedIcon, type Icon } from '@/ui/icons'
 import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
-import { linkedNumber, modeOf, type SimMode } from './simMode'
+import { cardNumber, linkedNumber, modeOf, type SimMode } from './simMode'
 
 const icons: Record<SimMode, Icon> = {
   employee: { name: 'manager', size: 30, color: 'TEXT' },
@@ -24,7 +24,7 @@ export function SimRow({ card, search, onPress }: { card: SimRecord; search: str
     <UniversalRowPhone
       testID={`sim_${card.tn}`}
       leftIcon={icons[mode]}
-      leftText={card.ftn}
+      leftText={cardNumber(card)}
       leftMiddleText={[{ text: linkedNumber(card), icon: linkedIcon }]}
       leftSmallText={holder[mode]}
       searchValue={search}

@@ -1,5 +1,5 @@
 import type { SimOwner, SimRecord } from '@/core/requests/sims'
-import { maskPhone } from '@/core/utils/phones'
+import { maskPhone, readablePhone } from '@/core/utils/phones'
 
 export type SimMode = 'employee' | 'company' | 'off'
 
@@ -13,6 +13,9 @@ export function modeOf(owner: Owner): SimMode {
 
 export const isSameOwner = (one: Owner, other: Owner) =>
   modeOf(one) === 'company' ? modeOf(other) === 'company' : one === other
+
+/** The card's own number, as people read it. */
+export const cardNumber = ({ tn, ftn }: Pick<SimRecord, 'tn' | 'ftn'>) => ftn || readablePhone(tn)
 
 /** The number that leads to the card, as people read it. */
 export const linkedNumber = ({ abc, fabc }: Pick<SimRecord, 'abc' | 'fabc'>) => fabc || abc

@@ -6,8 +6,14 @@ import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 
-/** Reports a failure of the screens and lets the user begin anew. React knows such a component only as a class. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+interface ErrorBoundaryProps {
+  children: ReactNode
+  /** Takes the place of what has failed; unless given, a plain page with a way to begin anew. */
+  failed?: (retry: () => void) => ReactNode
+}
+
+/** Reports what fails inside of it, and keeps the rest of the app. React knows such a component only as a class. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
@@ -17,8 +23,8 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
   }
 
   render() {
-    if (!this.state.hasFailed) return this.props.children
-    return <Failed onRetry={() => this.setState({ hasFailed: false })} />
+    const { children, failed = retry => <Failed onRetry={retry} /> } = this.props
+    return this.state.hasFailed ? failed(() => this.setState({ hasFailed: false })) : children
   }
 }
 

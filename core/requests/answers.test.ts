@@ -1,0 +1,100 @@
+import { sentEvents } from '@/core/analytics/sentEvents'
+import { ask, asWhole } from '@/core/session/ask'
+import type { Command } from '@/core/session/types'
+import { makeCompany } from '@/demo-pbx/company/company'
+import { Exchange } from '@/demo-pbx/exchange'
+import { PbxSession } from '@/demo-pbx/session'
+import { canAddNewGroup, getGroupInfo, getGroups, getPhoneGroups } from './departments'
+import {
+  canAddUser,
+  canDelete,
+  getAccountProfile,
+  getAccounts,
+  getAvailableExtension,
+  getAvatarToken,
+} from './employees'
+import { getChangesHistoryData, getHarvikTariffData, getTariffData } from './finance'
+import { getBlackList, getCompanyTelnums, getNamedFilters, historyListRequest, isHistoryExist } from './history'
+import { getMediaList, getUploadToken } from './media'
+import { getTelnumInfo, getTelnums, ivrs } from './numbers'
+import { getMissedCalls } from './push'
+import { accessRightsRequest, domainStat, getCrms, getDomainInfo, getInfoMoreSettings } from './settings'
+import { getFreeSim, getSim } from './sims'
+import { loadStatisticCalls, loadStatisticEmployee, loadStatisticPhones } from './statistics'
+
+const week = { dateFrom: new Date(Date.now() - 7 * 86_400_000), dateTo: new Date() }
+
+/** Everything that the app asks; the partner is the one whose exchange knows the command. */
+const questions: [Command, partner?: string][] = [
+  [getGroups()],
+  [getGroupInfo('dep1')],
+  [getPhoneGroups()],
+  [canAddNewGroup()],
+  [getAccounts()],
+  [getAccountProfile('user')],
+  [getAvailableExtension()],
+  [getAvatarToken()],
+  [canAddUser()],
+  [canDelete('user')],
+  [getTariffData()],
+  [getChangesHistoryData()],
+  [getHarvikTariffData(), 'harvik'],
+  [historyListRequest({ start: week.dateFrom, end: week.dateTo, CallType: 'all', Limit: 20 })],
+  [isHistoryExist()],
+  [getNamedFilters()],
+  [getCompanyTelnums()],
+  [getBlackList()],
+  [getMediaList({ type: 'messages' })],
+  [getUploadToken()],
+  [getTelnums()],
+  [getTelnumInfo(makeCompany().numbers[0]!.number)],
+  [ivrs()],
+  [getMissedCalls()],
+  [getDomainInfo()],
+  [getInfoMoreSettings()],
+  [domainStat()],
+  [accessRightsRequest()],
+  [getCrms()],
+  [getSim(), 'duskvane'],
+  [getFreeSim(), 'duskvane'],
+  [loadStatisticCalls({ ...week, period: 'd' })],
+  [loadStatisticEmployee(week)],
+  [loadStatisticPhones(week)],
+]
+
+async function askDemo(command: Command, partner?: string): Promise<unknown> {
+  const exchange = new Exchange(makeCompany(partner))
+  const session = new PbxSession(exchange, 'localhost:8090')
+  session.login = 'admin'
+  const { response } = (await exchange.answer(session, JSON.parse(JSON.stringify(command)))) as { response: unknown }
+  return JSON.parse(JSON.stringify(response))
+}
+
+const read = (command: Command, response: unknown) =>
+  ask({ sendRequest: (_command, onReply) => onReply({ response }) }, command)
+
+const odd = [null, {}, [], 'odd', 7, undefined]
+
+/** The same answer with one value at a time replaced; of long lists the first two items do. */
+function* bend(value: unknown): Generator<unknown> {
+  yield* odd
+  if (typeof value !== 'object' || value === null) return
+  const names = Object.keys(value).slice(0, Array.isArray(value) ? 2 : undefined)
+  for (const name of names) {
+    for (const bent of bend((value as Record<string, unknown>)[name])) {
+      const copy = Array.isArray(value) ? value.slice(0, 2) : { ...value }
+      yield Object.assign(copy, { [name]: bent })
+    }
+  }
+}
+
+test.each(questions.map(([command, partner]) => [command[''], command, partner] as const))(
+  '%s: the true answer is taken as it is, and no odd value breaks the app',
+  async (_name, command, partner) => {
+    const response = await askDemo(command, partner)
+    sentEvents.length = 0
+    expect(await read(asWhole(command), response)).toMatchObject({ ok: true })
+    expect(sentEvents).toEqual([])
+    for (const bent of bend(response)) await read(command, bent)
+  },
+)
