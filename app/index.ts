@@ -1,4 +1,4 @@
-import { registerRootComponent } from '@/platform/root'
+import { registerRootComponent } from 'expo'
 import { LogBox } from 'react-native'
 import { APPMETRICAKEY } from '@/core/config/constants'
 import { initPush } from '@/core/device/push'

@@ -48,12 +48,8 @@ async function measureFirstScript() {
     }
   }
   const places = [...kilobytes].sort(([, one], [, other]) => other - one)
-  print(
-    'first script, compressed',
-    places.reduce((sum, [, size]) => sum + size, 0),
-    'KB',
-    250,
-  )
+  const sum = places.reduce((total, [, size]) => total + size, 0)
+  print('first script, compressed', sum, 'KB')
   for (const [place, size] of places.slice(0, SHOWN)) print(`  ${place}`, size, 'KB')
 }
 

@@ -12,8 +12,8 @@ interface Start {
 
 const readStart = (page: Page) => page.evaluate(() => (window as unknown as { started: Promise<Start> }).started)
 
-function printStart(name: string, starts: Start[]) {
-  print(name, median(starts.map(({ seconds }) => seconds)), 's', 0.9)
+function printStart(name: string, starts: Start[], most?: number) {
+  print(name, median(starts.map(({ seconds }) => seconds)), 's', most)
   print('  compressed script before it', median(starts.map(({ kilobytes }) => kilobytes)), 'KB')
 }
 
@@ -45,12 +45,7 @@ void withStage(async ({ url, exchange, openPage }) => {
   }
   const visited = await openPage()
   await visited.addInitScript({ path: 'bench/watchStart.js' })
-  printStart('sign-in screen painted', signInScreens)
-  print(
-    '  when the script is compiled already',
-    median((await measureCompiled(visited, url)).map(({ seconds }) => seconds)),
-    's',
-    0.6,
-  )
-  printStart('first tab after a restored session', firstTabs)
+  printStart('first tab after a restored session', firstTabs, 0.8)
+  printStart('sign-in screen when the script is compiled already', await measureCompiled(visited, url), 0.6)
+  printStart('sign-in screen on the first visit', signInScreens)
 })

@@ -3,8 +3,6 @@ import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { dirname, join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { compileOnArrival } from './compileOnArrival.mjs'
-import { fetchCommonLater } from './lazyCommon.mjs'
 
 export const root = dirname(dirname(fileURLToPath(import.meta.url)))
 
@@ -99,14 +97,7 @@ export function exportApp(platforms, folder, env, options = []) {
   return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder), ...options], env)
 }
 
-export async function exportWeb(folder = 'web', options = []) {
-  const result = await exportApp(['web'], folder, demoSettings(8090), options)
-  if (!result.ok) return result
-  const built = join(root, 'build', folder)
-  fetchCommonLater(built)
-  compileOnArrival(join(built, '_expo/static/js/web'))
-  return result
-}
+export const exportWeb = (folder = 'web', options = []) => exportApp(['web'], folder, demoSettings(8090), options)
 
 /** Settings of an app whose services are those of the demo exchange at this port. */
 export function demoSettings(port) {

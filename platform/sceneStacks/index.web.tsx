@@ -21,7 +21,10 @@ export const openStacks: OpenStacks = {
 /** These come back at once. A new scene is built in pieces, between which the page answers and moves. */
 const drawn = new Set<string>()
 
-/** React Navigation would bring a tenth of the first download along, for what these few lines do. */
+/**
+ * React Navigation was tried here, too: pages no longer slid in, and the tab bar was read only after the whole page.
+ * Bringing both back took as much code as it saved.
+ */
 export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, onChange }) => {
   const [stacks, redraw] = useState(initial)
   const current = stacks.routes[stacks.index]?.name ?? ''
