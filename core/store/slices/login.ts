@@ -1,4 +1,5 @@
 import type { AccessRights, AccountRole } from '@/core/access/types'
+import type { ServerNotification } from '@/core/news/notification'
 import type { Session } from '@/core/session/types'
 import {
   LOGIN,
@@ -26,29 +27,6 @@ export interface Promotion {
   ttl?: string
   txt?: string
   img?: string
-}
-
-export interface ServerNotification {
-  id: string | number
-  data: {
-    /** Newer exchanges may know other forms. */
-    type: 'card' | 'popup' | 'slide' | (string & {})
-    title?: string
-    text?: string
-    /** Of a card its address; of a slide also its proportions, and where it fades. */
-    image?: string | SlideImage
-    icon?: string
-    /** Leads to a page of the web, or to a scene. */
-    button?: { text?: string; link?: string; action?: string }
-  }
-}
-
-interface SlideImage {
-  url?: string
-  isTopGradient?: boolean
-  isDoubleGradient?: boolean
-  imageWidth?: number
-  imageHeight?: number
 }
 
 /** What the exchange said of the account at sign-in. It may leave out any of the optional fields. */

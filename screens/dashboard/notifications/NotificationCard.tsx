@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import type { ServerNotification } from '@/core/store/slices/login'
+import type { ServerNotification } from '@/core/news/notification'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { PopupImage } from '@/ui/popups/PopupImage'

@@ -36,7 +36,7 @@ async function start(login: Partial<LoginState> = {}, isWatched = () => true) {
   await end
 }
 
-const popup = (id: number) => ({ id, data: { type: 'popup' } })
+const popup = (id: number) => ({ id: String(id), data: { type: 'popup' as const } })
 const page = 'https://operator.example/year?company=1'
 const known = { VERSION: '2.12.0', LAUNCH_COUNT: '7' }
 
