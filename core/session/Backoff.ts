@@ -1,6 +1,6 @@
 const LONGEST_MS = 20_000
 
-/** How long to wait before the next connection: not at all, then 1, 2, 4 … 20 s, so that a question is still sent before its sender gives up. */
+/** How long to wait before the next connection: not at all, then 1, 2, 4 … 20 s. No sender gives up that soon. */
 export class Backoff {
   private attempts = 0
 
