@@ -1,9 +1,11 @@
 import { existsSync, readFileSync } from 'node:fs'
 import type { ConfigContext, ExpoConfig } from 'expo/config'
-import { withPodfile, type ConfigPlugin } from 'expo/config-plugins'
+import { withGradleProperties, withPodfile, type ConfigPlugin } from 'expo/config-plugins'
+import firebase from './firebase.json'
 
 const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`
+const buildNumber = process.env.BUILD_NUMBER || '1'
 
 const ICON_BACKGROUND = '#17324D'
 
@@ -18,13 +20,27 @@ function findSplashColour() {
 const googleServices = { android: process.env.GOOGLE_SERVICES_JSON, ios: process.env.GOOGLE_SERVICES_PLIST }
 const hasFirebase = !!googleServices.android && !!googleServices.ios
 
-/** Firebase's own packages for iOS can't be linked into static frameworks; CocoaPods' can. */
+const firebaseFlags = `# Firebase's own packages can't be linked into static frameworks; CocoaPods' can.
+$RNFirebaseDisableSPM = true
+$RNFirebaseAnalyticsWithoutAdIdSupport = true
+`
+
 const withFirebasePods: ConfigPlugin = config =>
   withPodfile(config, podfile => {
-    const flag = '$RNFirebaseDisableSPM = true\n'
     const { contents } = podfile.modResults
-    podfile.modResults.contents = contents.startsWith(flag) ? contents : flag + contents
+    podfile.modResults.contents = contents.startsWith(firebaseFlags) ? contents : firebaseFlags + contents
     return podfile
+  })
+
+/** A release build checks all libraries at once, for which the template's memory doesn't suffice. */
+const withGradleMemory: ConfigPlugin = config =>
+  withGradleProperties(config, gradle => {
+    for (const line of gradle.modResults) {
+      if (line.type === 'property' && line.key === 'org.gradle.jvmargs') {
+        line.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m'
+      }
+    }
+    return gradle
   })
 
 const reasons = {
@@ -34,10 +50,19 @@ const reasons = {
   contacts: 'Shows the names of your contacts in the call history. They stay on your device.',
 }
 
+/** These have no plugin that writes them. */
+const otherReasons = {
+  NSPhotoLibraryAddUsageDescription: 'Saves the pictures that you share from the app.',
+  // Never asked for. The App Store wants it because a library could.
+  NSLocationWhenInUseUsageDescription: 'The app does not use your location.',
+}
+
 const russianReasons = {
   NSCameraUsageDescription: 'Для сканирования кода входа и снимка профиля.',
   NSMicrophoneUsageDescription: 'Для записи приветствий для ваших клиентов.',
   NSPhotoLibraryUsageDescription: 'Для выбора снимка профиля.',
+  NSPhotoLibraryAddUsageDescription: 'Для сохранения картинок, которыми вы делитесь из приложения.',
+  NSLocationWhenInUseUsageDescription: 'Приложение не использует ваше местоположение.',
   NSContactsUsageDescription: 'Чтобы показывать имена ваших контактов в истории звонков. Они остаются на устройстве.',
 }
 
@@ -60,7 +85,7 @@ const plugins: ExpoConfig['plugins'] = [
     {
       ios: {
         useFrameworks: 'static',
-        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+        enableSceneSupport: true, // iOS 27 ends an app without scenes at its start
         buildReactNativeFromSource: true, // Firebase's pods don't find their way into the precompiled one
       },
     },
@@ -91,8 +116,7 @@ const plugins: ExpoConfig['plugins'] = [
     {
       icon: './assets/app/notice.png',
       color: ICON_BACKGROUND,
-      defaultChannel: `${partner}_push_channel_id`,
-      mode: 'production',
+      defaultChannel: firebase['react-native'].messaging_android_notification_channel_id,
     },
   ],
   ['expo-secure-store', { faceIDPermission: false }],
@@ -109,10 +133,12 @@ const settings: Partial<ExpoConfig> = {
     supportsTablet: false,
     userInterfaceStyle: 'automatic',
     googleServicesFile: hasFirebase ? googleServices.ios : undefined,
-    infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false },
+    buildNumber,
+    infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false, ...otherReasons },
   },
   android: {
     package: applicationId,
+    versionCode: Number(buildNumber),
     googleServicesFile: hasFirebase ? googleServices.android : undefined,
     adaptiveIcon: {
       foregroundImage: './assets/app/foreground.png',
@@ -121,11 +147,17 @@ const settings: Partial<ExpoConfig> = {
     },
     permissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_AUDIO', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
     // Asked for by libraries for things that the app doesn't do.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.READ_PHONE_STATE'],
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins,
 }
 
 /** Name and version come from app.json, where the browser's app reads them too. */
-export default ({ config }: ConfigContext) => withFirebasePods({ ...config, ...settings } as ExpoConfig)
+export default ({ config }: ConfigContext) =>
+  withGradleMemory(withFirebasePods({ ...config, ...settings } as ExpoConfig))

@@ -1,7 +1,6 @@
 // Everything that must hold before a change lands. `npm test -- lint types` runs only the steps whose names begin so.
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
-import { tmpdir } from 'node:os'
-import { join, relative, sep } from 'node:path'
+import { mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { join } from 'node:path'
 import { installBrowser } from './browser.mjs'
 import { exportApp, exportWeb, installPackages, root, run, tool } from './tools.mjs'
 
@@ -18,7 +17,7 @@ const checks = [
   ['types of the browser', () => checkTypes('tsconfig.json')],
   ['types of Android', () => checkTypes('tsconfig.android.json')],
   ['types of iOS', () => checkTypes('tsconfig.ios.json')],
-  ['native projects', makeNativeProjects],
+  ['native projects', () => run(process.execPath, ['scripts/nativeProjects.mjs'])],
 ]
 /** They wait for pages to react, so they get the machine for themselves. */
 const journeys = [['journeys', runJourneys]]
@@ -50,17 +49,6 @@ function withCounts(result, report, count) {
   } catch {
     return { ...result, ok: false }
   }
-}
-
-/** In a copy, because the native projects don't belong among the sources. */
-async function makeNativeProjects() {
-  const copy = mkdtempSync(join(tmpdir(), 'native-projects-'))
-  const left = new Set(['node_modules', '.git', '.expo', 'build', 'dist', 'android', 'ios'])
-  cpSync(root, copy, { recursive: true, filter: path => !left.has(relative(root, path).split(sep)[0]) })
-  symlinkSync(join(root, 'node_modules'), join(copy, 'node_modules'), 'junction')
-  const result = await run(tool('expo'), ['prebuild', '--no-install'], { CI: '1' }, copy)
-  rmSync(copy, { recursive: true, force: true })
-  return result
 }
 
 async function runStep([name, step]) {

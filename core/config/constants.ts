@@ -1,4 +1,5 @@
 import { isAndroid } from '@/platform/look'
+import firebase from '../../firebase.json'
 import { getConstants } from './partnerConstants'
 import { settings } from './settings'
 
@@ -66,7 +67,8 @@ export const LIMIT_MEDIA_MESSAGES = 40
 export const MAX_COUNT_BUTTONS = 10
 export const MAX_LVL_IVR = 20
 
-export const PUSH_ANDROID_CHANNEL_ID = `${PARTNER}_push_channel_id`
+/** The same in all editions. */
+export const PUSH_ANDROID_CHANNEL_ID = firebase['react-native'].messaging_android_notification_channel_id
 
 /** What a screen can show in place of its content. */
 export const TEMPLATES = {
