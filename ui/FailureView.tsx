@@ -1,9 +1,10 @@
 import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
+import { amplitudeCountedEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { SceneRouter } from '@/core/router'
+import { failures } from '@/core/session/failures'
 import type { Failure } from '@/core/session/types'
 import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -26,7 +27,7 @@ export function FailureView({ failure, onRetry, request, isInList = false }: Fai
   const texts = useTexts()
   const isConnected = useAppSelector(state => state.network.isConnected)
   const reason = isConnected ? failure : 'offline'
-  const { titleKey, textKey, icon, view } = notices[reason]
+  const { title, text, icon, view } = failures[reason].page
 
   useEffect(() => {
     if (view) logContentView(view)
@@ -42,39 +43,15 @@ export function FailureView({ failure, onRetry, request, isInList = false }: Fai
       withScrollView={!isInList}
       isInList={isInList}
       icon={icon}
-      pageTitle={texts[titleKey]}
-      mainText={texts[textKey]}
+      pageTitle={texts[title]}
+      mainText={texts[text]}
       button={{ title: texts.NO_NETWORK_BTN, onPress: tryAgain, testID: 'try_again' }}
     />
   )
 }
 
-const notices = {
-  offline: {
-    titleKey: 'NO_NETWORK_TITLE',
-    textKey: 'NO_NETWORK_TEXT',
-    icon: { name: 'internet', addition: 'error' },
-    type: ampErrorTypes.NO_INTERNET,
-    view: 'No network',
-  },
-  timeout: {
-    titleKey: 'NO_SERVER_TITLE',
-    textKey: 'NO_SERVER_TEXT',
-    icon: { name: 'server', addition: 'error' },
-    type: ampErrorTypes.NO_SERVER,
-    view: 'NoServerConnection',
-  },
-  refused: {
-    titleKey: 'ERROR',
-    textKey: 'WARNING_TEXT_MORE',
-    icon: undefined,
-    type: ampErrorTypes.SMTH_WRONG,
-    view: undefined,
-  },
-} as const
-
 function report(reason: Reason, request: string, event: string, timeoutEvent: string) {
   const screen = SceneRouter.currentScene
   if (reason === 'timeout') analyticsEvent(timeoutEvent, { screen, request })
-  void amplitudeCountedEvent(event, { screen, type: notices[reason].type, request })
+  void amplitudeCountedEvent(event, { screen, type: failures[reason].type, request })
 }

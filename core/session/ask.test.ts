@@ -45,6 +45,13 @@ test('commands under one limit end together, and none is sent after it', async (
   expect(sendRequest).toHaveBeenCalledTimes(2)
 })
 
+test('after a log-out nobody is told that the exchange is silent', async () => {
+  const settled = jest.fn()
+  void ask({ sendRequest() {}, isOver: true }, telnums).then(settled)
+  await jest.advanceTimersByTimeAsync(25_000)
+  expect(settled).not.toHaveBeenCalled()
+})
+
 test.each<[string, ServerReply, object]>([
   ['an answer of which something is of no use', { response: { sims: [{}] } }, { ok: false, reason: 'refused' }],
   ['a whole one', { response: { sims: [{ tn: 1 }] } }, { ok: true, data: { sims: [{ tn: '1' }] } }],

@@ -42,7 +42,7 @@ export class Limit {
 
 /**
  * Sends one command. Never throws: a failure is a value that the caller must handle. It settles within 25 s in front,
- * or when the given limit is over.
+ * or when the given limit is over; only when the user has signed out meanwhile it never does, for nobody is there to be told.
  */
 export async function ask<Reply>(session: Sender, command: Command<Reply>, limit?: Limit): Promise<Answer<Reply>> {
   const own = limit ? undefined : new Limit()
@@ -56,7 +56,7 @@ function askUnder<Reply>(limit: Limit, session: Sender, command: Command<Reply>)
   return new Promise(resolve => {
     const leave = limit.onEnd(() => {
       session.giveUp?.(command)
-      resolve(silence)
+      if (!session.isOver) resolve(silence)
     })
     session.sendRequest(command, given => {
       leave()

@@ -1,7 +1,6 @@
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import type { PopupProps } from '@/ui/popups/types'
 import { checkEntity } from './checkEntity'
-import { signInToFake } from './testing/fakeSession'
 import type { Command, ServerReply } from './types'
 
 let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
@@ -9,7 +8,6 @@ let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
 beforeEach(() => {
   jest.useFakeTimers()
   navigator = connectFakeNavigator()
-  signInToFake()
 })
 afterEach(() => jest.useRealTimers())
 

@@ -29,7 +29,7 @@ beforeEach(() => {
 test('the button of the alert tries again, once', async () => {
   setOnline(true)
   const retry = jest.fn()
-  void handleSendRequest(retry, 'isTimeoutError', { requestType: 'telnums' })
+  void handleSendRequest(retry, 'timeout', { requestType: 'telnums' })
   await settle()
   expect(shown()).toEqual(['popupLogin'])
   expect(retry).not.toHaveBeenCalled()
@@ -47,7 +47,7 @@ test('the button of the alert tries again, once', async () => {
 test('without a connection that is what the alert says, until there is one', async () => {
   setOnline(false)
   const retry = jest.fn()
-  void handleSendRequest(retry, 'isRequestError')
+  void handleSendRequest(retry, 'refused')
   await settle()
   expect(navigator.scenes.at(-1)?.props.firstAction?.info?.icon?.name).toBe('internet')
 

@@ -1,38 +1,12 @@
 import { ErrorAlert } from '@/core/alerts'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
+import { amplitudeCountedEvent } from '@/core/analytics/amplitude'
 import { SceneRouter } from '@/core/router'
 import { network } from '@/platform/network'
 import { currentTexts } from '@/texts/table'
+import { failures } from './failures'
 import { lacksInternet } from './lacksInternet'
 import type { Failure } from './types'
-
-const failures = {
-  isInternetError: {
-    textKey: 'ERROR_NO_NETINFO',
-    icon: { name: 'internet', addition: 'error' },
-    type: ampErrorTypes.NO_INTERNET,
-  },
-  isTimeoutError: {
-    textKey: 'NO_SERVER_TEXT',
-    icon: { name: 'server', addition: 'error' },
-    type: ampErrorTypes.NO_SERVER,
-  },
-  isRequestError: {
-    textKey: 'NO_SERVER_TEXT',
-    icon: { name: 'cross_big', color: 'ERROR' },
-    type: ampErrorTypes.SMTH_WRONG,
-  },
-} as const
-
-export type FailureKind = keyof typeof failures
-
-/** What to call the failure of an `ask`. */
-export const failureKinds: Record<Failure['reason'], FailureKind> = {
-  offline: 'isInternetError',
-  timeout: 'isTimeoutError',
-  refused: 'isRequestError',
-}
 
 interface Options {
   /** Name of the command, for the reports. */
@@ -44,23 +18,23 @@ interface Options {
 /** Takes over a command that has failed: shows the alert whose button tries again. */
 export default async function handleSendRequest(
   retry: () => void,
-  kind: FailureKind,
+  reason: Failure['reason'],
   { requestType: request, onGiveUp }: Options = {},
 ) {
-  const report = { screen: SceneRouter.currentScene, type: failures[kind].type, request }
+  const report = { screen: SceneRouter.currentScene, type: failures[reason].type, request }
   let isTryingAgain = false
-  const { textKey, icon } = failures[(await lacksInternet()) ? 'isInternetError' : kind]
+  const { icon, text } = failures[(await lacksInternet()) ? 'offline' : reason].alert
   void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
 
   const alert = ErrorAlert({
     icon,
-    text: currentTexts[textKey],
+    text: currentTexts[text],
     buttonText: currentTexts.NO_NETWORK_BTN,
     buttonAction: async () => {
       isTryingAgain = true
       void amplitudeCountedEvent(ampEvents.ERROR_POPUP_REPEAT, report)
       SceneRouter.close(alert)
-      if (await isOffline()) await handleSendRequest(retry, 'isInternetError', { onGiveUp })
+      if (await isOffline()) await handleSendRequest(retry, 'offline', { onGiveUp })
       else retry()
     },
     closeMethod: () => isTryingAgain || onGiveUp?.(),

@@ -1,7 +1,6 @@
 import { CustomErrorAlert } from '@/core/alerts'
 import { SceneRouter, type SceneId } from '@/core/router'
-import { store } from '@/core/store/store'
-import handleSendRequest, { failureKinds } from './handleSendRequest'
+import handleSendRequest from './handleSendRequest'
 import type { Failure } from './types'
 
 /** An error popup comes after the one that it may follow has gone. */
@@ -18,14 +17,14 @@ interface Place {
 
 /** Tells that a command has failed. Answers whether to try again; false too when there was nobody to tell. */
 export function offerRetry(failure: Failure, { request, scene, text }: Place = {}): Promise<boolean> {
-  const isWatched = () => !!store.getState().login.ws && (!scene || SceneRouter.isOnTop(scene))
+  const isWatched = () => !scene || SceneRouter.isOnTop(scene)
 
   return new Promise(resolve => {
     const retry = () => resolve(true)
     const giveUp = () => resolve(false) // of the two, the first one counts
     if (!isWatched()) return giveUp()
     if (failure.reason !== 'refused') {
-      return void handleSendRequest(retry, failureKinds[failure.reason], { requestType: request, onGiveUp: giveUp })
+      return void handleSendRequest(retry, failure.reason, { requestType: request, onGiveUp: giveUp })
     }
     setTimeout(() => {
       const alert = isWatched() && CustomErrorAlert({ text, requestName: request, reload: retry, closeMethod: giveUp })
