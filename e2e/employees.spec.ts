@@ -145,23 +145,27 @@ test('an employee whom somebody else deletes is told to be gone: before his card
 
 for (const ends of ['nothing', 'session', 'session without answer'] as const) {
   test(`with a new own password the user stays signed in, also after a restart: the exchange ends ${ends}`, async ({
-    signedIn: app,
+    app,
     exchange,
   }) => {
+    await signIn(app, exchange, 'user')
     exchange.company.newPasswordEnds = ends
     await app.getByTestId('tab_settings').click()
     await open(app, 'settings_profileAccount', 'edit_profile')
     await open(app, 'edit_profile', 'save_profile')
+    await find(app, 'employee_pass').fill('user12')
+    await find(app, 'save_profile').click()
+    await expect(app.getByText('more than half of the login')).toBeVisible()
     await find(app, 'employee_pass').fill('entirely-new')
     await find(app, 'save_profile').click()
     await expect(find(app, 'edit_profile')).toBeVisible({ timeout: 15_000 })
-    expect(personOf(exchange, 'admin').password).toBe('entirely-new')
+    expect(personOf(exchange, 'user').password).toBe('entirely-new')
     expect((await readEvents(app)).includes('save_profile')).toBe(ends !== 'session without answer')
 
     await app.reload()
     await app.getByTestId('tab_settings').click()
     await open(app, 'settings_profileAccount', 'edit_profile')
-    await expect(find(app, 'profile')).toContainText('Анна Ковалёва')
+    await expect(find(app, 'profile')).toContainText('Ольга Соколова')
   })
 }
 
@@ -236,9 +240,7 @@ for (const [login, role] of [
   })
 }
 
-test('whoever has refused the camera for good is shown where to allow it, and loses nothing', async ({
-  signedIn: app,
-}) => {
+test('whoever has refused the camera can still choose a file', async ({ signedIn: app }) => {
   await app.evaluate(() => {
     navigator.permissions.query = async () => Object.assign(new EventTarget(), { state: 'denied' }) as PermissionStatus
     navigator.mediaDevices.getUserMedia = async () => {
@@ -248,11 +250,9 @@ test('whoever has refused the camera for good is shown where to allow it, and lo
   await app.getByTestId('tab_settings').click()
   await open(app, 'settings_profileAccount', 'edit_profile')
   await open(app, 'edit_profile', 'edit_photo')
-  await find(app, 'employee_name').fill('Kim Novak')
   await find(app, 'edit_photo').click()
-  await expect(app.getByText('Access to the camera')).toBeVisible()
-  await app.getByText('Go to settings').click()
-  await expect(find(app, 'employee_name')).toHaveValue('Kim Novak')
+  await expect(app.getByText('Download from gallery')).toBeVisible()
+  await expect(app.getByText('Take a picture')).toHaveCount(0)
 })
 
 test('a department head changes mobile and forwarding, and nothing else', async ({ app, exchange }) => {

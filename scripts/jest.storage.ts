@@ -14,9 +14,8 @@ jest.mock('expo-secure-store', () => {
 })
 
 jest.mock('expo-crypto', () => {
-  const { randomUUID, randomBytes, webcrypto } = jest.requireActual('node:crypto')
+  const { randomBytes, webcrypto } = jest.requireActual('node:crypto')
   return {
-    randomUUID,
     getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)),
     getRandomValues: (array: Uint8Array) => webcrypto.getRandomValues(array),
   }

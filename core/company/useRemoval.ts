@@ -1,33 +1,49 @@
-import { canDelete, type CanDeleteResult } from '@/core/requests/employees'
+import { useState } from 'react'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { analyticsEvent } from '@/core/analytics/events'
+import { askFirst, tell } from '@/core/messages'
+import { canDelete, need, type CanDeleteResult } from '@/core/requests/employees'
 import { isUnknownObject } from '@/core/session/checkEntity'
+import { receive } from '@/core/session/receive'
 import type { Command, Failure } from '@/core/session/types'
 import { useSave } from '@/core/session/useSave'
-import { useTexts } from '@/texts/useTexts'
+import { isIos } from '@/platform/look'
+import { currentTexts } from '@/texts/table'
 
 interface Removal {
+  /** What the reports call it. */
+  kind: 'employee' | 'group'
   /** An employee's login or a department's id. */
   id: string
-  command: Command<unknown>
-  /** Names of the commands whose answers no longer hold after it. */
-  changes: readonly string[]
+  /** Makes sure that it still exists; tells when it doesn't. */
+  check: (id: string) => Promise<boolean>
+  question: Pick<Parameters<typeof askFirst>[0], 'title' | 'text' | 'icon' | 'confirm'>
+  command: Command
+  /** Name of the product event for a confirmed deletion. */
+  event: string
   /** Told when the deletion itself has failed; answers what the user reads. */
   onFailed?: (failure: Failure) => string
+  /** Says what in the company still needs it. */
+  explain: (need: CanDeleteResult) => { title: string; text: string | undefined }
+  onDone: () => void
 }
 
-/** Deletes an employee or a department, unless something in the company still needs it. */
+/** Deletes an employee or a department: asks the user first, and says what still needs it. */
 export function useRemoval() {
-  const texts = useTexts()
   const { save } = useSave()
+  const [isAsking, setAsking] = useState(false)
 
-  /** Answers "done", or what still needs the object; nothing when it has failed, and the user knows. */
-  return async function remove({
-    id,
-    command,
-    changes,
-    onFailed,
-  }: Removal): Promise<'done' | CanDeleteResult | undefined> {
+  async function remove(removal: Removal) {
+    if (isAsking) return
+    setAsking(true)
+    if ((await removal.check(removal.id)) && (await confirm(removal))) await removeNow(removal)
+    setAsking(false)
+  }
+
+  async function removeNow({ kind, id, command, event, onFailed, explain, onDone }: Removal) {
+    amplitudeEvent(event)
     let isAllowed = false
-    const isNeeded = () => !isAllowed
+    const isNeeded = (failure: Failure) => !isAllowed && !!failure.details
     const answer = await save(
       async ask => {
         const permit = isAllowed || (await ask(canDelete(id)))
@@ -36,15 +52,29 @@ export function useRemoval() {
         return ask(command)
       },
       {
-        waiting: texts.WAIT_DELETE,
-        failureText: failure => (isAllowed && onFailed?.(failure)) || texts.WARNING_TEXT,
-        changes,
-        // Somebody else may have been quicker.
-        isOwn: failure => isUnknownObject(failure) || (isNeeded() && !!failure.details),
+        waiting: currentTexts.WAIT_DELETE,
+        failureText: failure => (isAllowed && onFailed?.(failure)) || currentTexts.WARNING_TEXT,
+        isOwn: failure => isUnknownObject(failure) || isNeeded(failure),
       },
     )
-    if (!answer) return undefined
-    if (answer.ok || isUnknownObject(answer)) return 'done'
-    return isNeeded() ? (answer.details as CanDeleteResult | undefined) : undefined
+    if (!answer) return
+    if (answer.ok || isUnknownObject(answer)) return onDone() // somebody else may have been quicker
+    if (!isNeeded(answer)) return
+    analyticsEvent(`delete_${kind}_not_allowed`)
+    const words = explain(receive(need, answer.details, 'candelete').value ?? {})
+    await tell({ ...words, icon: { name: 'warning' } }, isIos ? currentTexts.CLOSE : currentTexts.ANDROID_OK_BUTTON)
   }
+
+  return { remove, isAsking }
 }
+
+const confirm = ({ kind, question }: Removal) =>
+  askFirst({
+    ...question,
+    red: true,
+    events: {
+      asked: `click_delete_${kind}`,
+      confirmed: `confirm_delete_${kind}`,
+      cancelled: `cancel_delete_${kind}`,
+    },
+  })

@@ -4,14 +4,25 @@ import type { Command } from '@/core/session/types'
 import { makeCompany } from '@/demo-pbx/company/company'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
-import { canAddNewGroup, getGroupInfo, getGroups, getPhoneGroups } from './departments'
 import {
+  addGroup,
+  canAddNewGroup,
+  deleteGroup,
+  getGroupInfo,
+  getGroups,
+  getPhoneGroups,
+  updateGroup,
+} from './departments'
+import {
+  addUser,
   canAddUser,
   canDelete,
+  deleteAccountProfile,
   getAccountProfile,
   getAccounts,
   getAvailableExtension,
   getAvatarToken,
+  updateAccountSettings,
 } from './employees'
 import { getChangesHistoryData, getHarvikTariffData, getTariffData } from './finance'
 import { getBlackList, getCompanyTelnums, getNamedFilters, historyListRequest, isHistoryExist } from './history'
@@ -19,7 +30,7 @@ import { getMediaList, getUploadToken } from './media'
 import { getTelnumInfo, getTelnums, ivrs } from './numbers'
 import { getMissedCalls } from './push'
 import { accessRightsRequest, domainStat, getCrms, getDomainInfo, getInfoMoreSettings } from './settings'
-import { getFreeSim, getSim } from './sims'
+import { getFreeSim, getSim, upDataSim } from './sims'
 import { loadStatisticCalls, loadStatisticEmployee, loadStatisticPhones } from './statistics'
 
 const week = { dateFrom: new Date(Date.now() - 7 * 86_400_000), dateTo: new Date() }
@@ -98,3 +109,30 @@ test.each(questions.map(([command, partner]) => [command[''], command, partner] 
     for (const bent of bend(response)) await read(command, bent)
   },
 )
+
+const commands = [
+  canDelete('user'),
+  deleteAccountProfile('user'),
+  addUser(),
+  updateAccountSettings(),
+  deleteGroup('dep1'),
+  addGroup(),
+  updateGroup(),
+  upDataSim('79010000200', 'user'),
+]
+
+test.each(commands.map(command => [command[''], command] as const))(
+  '%s: a no is never a yes',
+  async (_name, command) => {
+    const answers = await Promise.all([false, null, { error: 'vm' }, {}].map(response => read(command, response)))
+    expect(answers.map(({ ok }) => ok)).toEqual([false, false, false, true])
+  },
+)
+
+test('a company may have no departments yet, or a version without any', async () => {
+  const [none, restricted] = await Promise.all(
+    [{}, { lightRestrictGroup: true, tariff: 'Лайт' }].map(groups => read(getGroups(), { groups })),
+  )
+  expect(none).toEqual({ ok: true, data: { groups: [] } })
+  expect(restricted).toMatchObject({ ok: true, data: { groups: { tariff: 'Лайт' } } })
+})

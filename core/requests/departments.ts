@@ -1,24 +1,38 @@
 import type { AccountRole } from '@/core/access/types'
-import type { Command } from '@/core/session/types'
-import type { CanAddResult } from './employees'
+import { byTrue } from '@/core/session/done'
+import {
+  byKey,
+  either,
+  exactly,
+  flag,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  text,
+  word,
+  type Of,
+} from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
+import { algorithms, allowance } from './employees'
 
 /** How calls are shared: see the texts of each key in the department screens. */
 export type Distribution = 'ALL' | 'EVENLY' | 'BYORDER' | 'WATERFALL' | 'NOBODY'
 
-export interface GroupSummary {
-  id: string
-  n: string
-  /** Members, and those of them who take calls. */
-  m?: number
-  cm?: number
-  co?: Distribution
-}
+const summary = record(
+  { id: text, n: or(text, '') },
+  {
+    /** Members, and those of them who take calls. */
+    m: number,
+    cm: number,
+    co: word<Distribution>(),
+  },
+)
+export type GroupSummary = Of<typeof summary>
 
 /** In place of the list when the company's version has no departments. */
-export interface GroupsRestricted {
-  lightRestrictGroup: true
-  tariff?: string
-}
+const restricted = record({ lightRestrictGroup: exactly(true) }, { tariff: text })
 
 /** What callers who wait long are offered. */
 export interface GroupAdvancedOptions {
@@ -35,77 +49,89 @@ export interface GroupAdvancedOptions {
   cbmedian?: string | null
 }
 
-interface GroupSettings {
-  n: string
+const patience = record(
+  {},
+  { st: flag, queue: flag, cb: flag, media: text, median: text, cbmedia: text, cbmedian: text },
+)
+
+const about = { n: text, j: text, userRole: word<AccountRole>() }
+
+/** The exchange names a member's login in two ways. */
+const member = either(record({ id: text }, { '': text, ...about }), record({ '': text }, { id: text, ...about }))
+export type GroupMemberRecord = Of<typeof member>
+
+const department = record(
+  { id: text, n: or(text, '') },
+  {
+    ext: text,
+    co: word<Distribution>(),
+    /** Seconds that one member rings. */
+    cd: number,
+    /** Seconds until a call counts as unanswered, and where it goes then. */
+    tm: number,
+    tmd: text,
+    /** Storage name and display name of the voicemail message. */
+    vm: text,
+    vmn: text,
+    adv: patience,
+    m: list(member),
+    /** Members who take calls, in their order. */
+    cm: list(member),
+    algorithms,
+    isManager: flag,
+  },
+)
+export type GroupInfo = Of<typeof department>
+
+/** What an editor sends: members are named by their logins. */
+export interface GroupFields {
+  id?: string
+  n?: string
   ext?: string
   co?: Distribution
-  /** Seconds that one member rings. */
   cd?: number
-  /** Seconds until a call counts as unanswered, and where it goes then. */
   tm?: number
   tmd?: string
-  /** Storage name and display name of the voicemail message. */
   vm?: string | null
   vmn?: string | null
   adv?: GroupAdvancedOptions
-}
-
-/** A member in the exchange's own form: the login stands under `id` or the empty key. */
-export interface GroupMemberRecord {
-  '': string
-  id?: string
-  n?: string
-  j?: string
-  userRole?: AccountRole
-}
-
-export interface GroupInfo extends GroupSettings {
-  id: string
-  tmdf?: string
-  m?: GroupMemberRecord[]
-  /** Members who take calls, in their order. */
-  cm?: GroupMemberRecord[]
-  algorithms?: CanAddResult['algorithms']
-  isManager?: boolean
-}
-
-/** What an editor sends: members are named by their logins. */
-export interface GroupFields extends Partial<GroupSettings> {
-  id?: string
   m?: string[]
   cm?: string[]
 }
 
-export interface GroupSaved {
-  error?: string | string[]
-}
+const companyGroups = record({ groups: either(restricted, list(summary)) }, {})
 
-export function getGroups(): Command<{ groups?: GroupSummary[] | GroupsRestricted }> {
-  return { '': 'groups', compact: true }
-}
+export const getGroups = () => ({ '': 'groups', compact: true, [reply]: companyGroups })
+
+/** The departments of an answer; none where the company's version has none. */
+export const listGroups = (answer: Of<typeof companyGroups> | undefined): GroupSummary[] =>
+  !answer || 'lightRestrictGroup' in answer.groups ? [] : answer.groups
 
 /** No `group` when there is none any more. */
-export function getGroupInfo(id: string): Command<{ group?: GroupInfo }> {
-  return { '': 'groupinfo', compact: true, id }
-}
+export const getGroupInfo = (id: string) => ({
+  '': 'groupinfo',
+  compact: true,
+  id,
+  [reply]: record({ group: maybe(department) }, {}),
+})
 
-export function updateGroup(fields: GroupFields = {}): Command<GroupSaved> {
-  return { '': 'setgroupinfo', ...fields, compact: true }
-}
+export const updateGroup = (fields: GroupFields = {}): Command => ({
+  '': 'setgroupinfo',
+  ...fields,
+  compact: true,
+  [isDone]: byTrue,
+})
 
-export function addGroup(fields: GroupFields = {}): Command<GroupSaved> {
-  return { '': 'addgroup', ...fields, compact: true }
-}
+export const addGroup = (fields: GroupFields = {}): Command => ({
+  '': 'addgroup',
+  ...fields,
+  compact: true,
+  [isDone]: byTrue,
+})
 
-export function deleteGroup(id: string): Command<{ error?: unknown } | undefined> {
-  return { '': 'deletegroup', id }
-}
+export const deleteGroup = (id: string): Command => ({ '': 'deletegroup', id, [isDone]: byTrue })
 
-export function canAddNewGroup(): Command<CanAddResult> {
-  return { '': 'canaddgroup', compact: true }
-}
+export const canAddNewGroup = () => ({ '': 'canaddgroup', compact: true, [reply]: allowance })
 
 /** Names of the departments by their ids. */
-export function getPhoneGroups(): Command<{ groups?: Record<string, string> }> {
-  return { '': 'groupnames' }
-}
+export const getPhoneGroups = () => ({ '': 'groupnames', [reply]: record({ groups: byKey(text) }, {}) })

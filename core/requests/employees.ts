@@ -1,6 +1,21 @@
 import type { AccountRole } from '@/core/access/types'
-import { byAnyAnswer } from '@/core/session/done'
-import { isDone, lists, type Command } from '@/core/session/types'
+import { byAnyAnswer, byTrue } from '@/core/session/done'
+import {
+  anything,
+  either,
+  exactly,
+  flag,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  text,
+  word,
+  type Kind,
+  type Of,
+} from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
 
 /** Calls that follow an employee to the personal mobile. */
 export interface ForwardingSettings {
@@ -11,32 +26,39 @@ export interface ForwardingSettings {
   delay?: string | null
 }
 
+const forwarding: Kind<ForwardingSettings> = record({ state: or(flag, false) }, { forward: flag, delay: text })
+
 /** An employee as the exchange keeps it; lists bring fewer fields than a single record. */
-export interface AccountRecord {
-  /** Login without the domain. */
-  l: string
-  n: string
-  /** Position. */
-  j?: string
-  e?: string
-  /** The personal mobile, plain and formatted. */
-  t?: string
-  ft?: string
-  ext?: string
-  /** The employee's phone is online. */
-  sip?: unknown
-  /** The corporate SIM card, plain and formatted. */
-  sim?: string
-  fsim?: string
-  r?: AccountRole
-  /** Preferred to `r` where both are there. */
-  userRole?: AccountRole
-  rr?: ForwardingSettings | null
-  hasSipPass?: boolean
-  sipPass?: string
-  /** Departments that this employee heads. */
-  userGroups?: { id: string; RealName: string }[]
-}
+const employee = record(
+  {
+    /** Login without the domain. */
+    l: text,
+    n: or(text, ''),
+  },
+  {
+    /** Position. */
+    j: text,
+    e: text,
+    /** The personal mobile, plain and formatted. */
+    t: text,
+    ft: text,
+    ext: text,
+    /** The employee's phone is online. */
+    sip: anything,
+    /** The corporate SIM card, plain and formatted. */
+    sim: text,
+    fsim: text,
+    r: word<AccountRole>(),
+    /** Preferred to `r` where both are there. */
+    userRole: word<AccountRole>(),
+    rr: forwarding,
+    hasSipPass: flag,
+    sipPass: text,
+    /** Departments that this employee heads. */
+    userGroups: list(record({ id: text }, { RealName: text })),
+  },
+)
+export type AccountRecord = Of<typeof employee>
 
 /** What an editor sends of an employee. An empty password leaves the old one. */
 export interface AccountFields {
@@ -54,69 +76,70 @@ export interface AccountFields {
   gr?: string[]
 }
 
-export interface AccountSaved {
-  /** Codes of the fields that the exchange refused. */
-  errors?: string[]
-  error?: unknown
-}
+/** The distributions of calls that the company's version has. */
+export const algorithms = record({}, { all: flag, evenly: flag })
 
 /** Whether the company's version allows one more employee or department. */
-export interface CanAddResult {
-  limit?: number
-  tariff?: string
-  status?: 'canBuy' | 'manager' | 'changeVersion'
-  algorithms?: { all?: boolean; evenly?: boolean }
-  effectiveSale?: boolean
-}
+export const allowance = record(
+  {},
+  {
+    limit: number,
+    tariff: text,
+    status: word<'canBuy' | 'manager' | 'changeVersion'>(),
+    algorithms,
+  },
+)
+export type CanAddResult = Of<typeof allowance>
 
-/** An `error` names what still needs the object: "vm", "fax", or the number `tn` that leads to it. */
-export interface CanDeleteResult {
-  error?: string
-  tn?: string
-  ftn?: string
-}
+/** What still needs an employee or a department: "vm", "fax", or the number `tn` that leads there. */
+export const need = record({}, { error: text, tn: text, ftn: text })
+export type CanDeleteResult = Of<typeof need>
 
-export function getAccounts(): Command<{ users?: AccountRecord[]; limit?: number }> {
-  return { '': 'users', compact: true, [lists]: ['users'] }
-}
+export const getAccounts = () => ({
+  '': 'users',
+  compact: true,
+  [reply]: record({ users: list(employee) }, { limit: number }),
+})
 
 /** One employee, by login without the domain; no `user` when there is none any more. */
-export function getAccountProfile(l: string): Command<{ user?: AccountRecord }> {
-  return { '': 'userinfo', l, compact: true }
-}
+export const getAccountProfile = (l: string) => ({
+  '': 'userinfo',
+  l,
+  compact: true,
+  [reply]: record({ user: maybe(employee) }, {}),
+})
 
-export function updateAccountSettings(fields: AccountFields = {}): Command<AccountSaved> {
-  return { '': 'setuserinfo', compact: true, ...fields }
-}
+export const updateAccountSettings = (fields: AccountFields = {}): Command => ({
+  '': 'setuserinfo',
+  compact: true,
+  ...fields,
+  [isDone]: byTrue,
+})
 
-export function addUser(fields: AccountFields = {}): Command<AccountSaved> {
-  return { '': 'adduser', compact: true, ...fields }
-}
+export const addUser = (fields: AccountFields = {}): Command => ({
+  '': 'adduser',
+  compact: true,
+  ...fields,
+  [isDone]: byTrue,
+})
 
-export function deleteAccountProfile(l: string): Command<unknown> {
-  return { '': 'deleteuser', l, [isDone]: byAnyAnswer }
-}
+export const deleteAccountProfile = (l: string): Command => ({ '': 'deleteuser', l, [isDone]: byAnyAnswer })
 
-export function canAddUser(): Command<CanAddResult> {
-  return { '': 'canadduser', compact: true }
-}
+export const canAddUser = () => ({ '': 'canadduser', compact: true, [reply]: allowance })
+
+/** Without any there is nothing to propose, and the editor opens all the same. */
+const proposals: Kind<string[]> = value => list(text)(value, () => {}) ?? []
 
 /** Free internal numbers; the first is the one to propose. */
-export function getAvailableExtension(): Command<string[]> {
-  return { '': 'getavailableextensions' }
-}
+export const getAvailableExtension = () => ({ '': 'getavailableextensions', [reply]: proposals })
 
 /** A token for one upload or removal of the own picture. */
-export function getAvatarToken(): Command<{ token?: string }> {
-  return { '': 'getavatartoken' }
-}
+export const getAvatarToken = () => ({ '': 'getavatartoken', [reply]: record({ token: text }, {}) })
 
-/** Asks about an employee (login) or a department (id). */
-export function canDelete(id: string): Command<CanDeleteResult> {
-  return { '': 'candelete', id, compact: true }
-}
+const permission = either(record({}, {}), exactly(true))
+
+/** Asks about an employee (login) or a department (id). A refusal says in its details what the object is needed for. */
+export const canDelete = (id: string) => ({ '': 'candelete', id, compact: true, [reply]: permission })
 
 /** Truthy while the employee (login) or the department (id) is there. */
-export function objectExists(id: string): Command<unknown> {
-  return { '': 'objectexists', id }
-}
+export const objectExists = (id: string) => ({ '': 'objectexists', id, [reply]: or(anything, false) })

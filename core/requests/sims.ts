@@ -29,6 +29,10 @@ export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims })
 /** Only the cards that no employee holds. */
 export const getFreeSim = () => ({ '': 'sims', compact: true, free: true, [reply]: sims })
 
-export function upDataSim(tn: string, t: SimOwner): Command<{ error?: unknown } | undefined> {
-  return { '': 'setsim', compact: true, tn, t, [isDone]: byAnyAnswer }
-}
+export const upDataSim = (tn: string, t: SimOwner): Command => ({
+  '': 'setsim',
+  compact: true,
+  tn,
+  t,
+  [isDone]: byAnyAnswer,
+})

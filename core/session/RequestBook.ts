@@ -47,14 +47,16 @@ export class RequestBook {
     return id
   }
 
-  /** The session that they were sent in is gone. Those that never left can still go out in the next one. */
-  loseSent() {
+  /**
+   * The session that they were sent in is gone. Those that never left can still go out in the next one. A new password
+   * of the user's own ends the session in place of an answer: its editor is not to take that for a failure.
+   */
+  loseSent(isChangingPassword: boolean) {
     const lost = [...this.sent.values(), ...this.waiting.filter(isSignIn)]
     this.sent.clear()
     this.waiting = this.waiting.filter(request => !isSignIn(request))
     for (const { command, callback } of lost) {
-      // A new password ends the session in place of an answer: its editor is not to take that for a failure.
-      if (command[''] !== 'setuserinfo') callback({ noAnswer: 'lost' })
+      if (!isChangingPassword || command[''] !== 'setuserinfo') callback({ noAnswer: 'lost' })
     }
   }
 

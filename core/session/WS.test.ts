@@ -216,6 +216,18 @@ describe('a bye', () => {
     expect(exchange.sockets).toHaveLength(1)
   })
 
+  test.each([true, false])('keeps a save waiting only for the own new password: %s', async isChangingPassword => {
+    const { exchange, session } = await signIn()
+    session.isChangingPassword = isChangingPassword
+    exchange.reply = () => undefined
+    const onReply = jest.fn()
+    session.sendRequest({ '': 'setuserinfo' }, onReply)
+    await pass(100)
+    exchange.forgetSessions()
+    await pass(1_000)
+    expect(onReply.mock.calls).toEqual(isChangingPassword ? [] : [[{ noAnswer: 'lost' }]])
+  })
+
   test('frame ends the session until there is a reason for a new one', async () => {
     const { exchange, device } = await signIn()
     exchange.session.socket.say({ bye: true })

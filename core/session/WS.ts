@@ -150,7 +150,7 @@ export class WS implements Session {
     this.sid = undefined
     this.numbering = new Numbering()
     this.clientInfo = this.device.getClientInfo()
-    this.requests.loseSent()
+    this.requests.loseSent(this.isChangingPassword)
   }
 
   private receivePayload(frame: IncomingFrame) {

@@ -1,19 +1,17 @@
 import { AUTH } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { auth } from './signIn'
-import type { Answer, Command } from './types'
-import type { Ask } from './useLoad'
+import type { Answer } from './types'
 
 /** The exchange may end the session in place of an answer: whoever hears nothing by then tries the new password. */
 const SILENCE_MS = 1_500
 
 /**
- * Sends a command that changes the user's own password, and signs him in again with the new one: neither the end
- * of this session nor the next start of the app may find the old one.
+ * Saves a new password of the user's own, and signs him in again with it: neither the end of this session nor the next
+ * start of the app may find the old one.
  */
 export async function saveOwnPassword<Reply>(
-  ask: Ask,
-  command: Command<Reply>,
+  save: () => Promise<Answer<Reply>>,
   password: string,
 ): Promise<Answer<Reply | undefined>> {
   const { auth: known, login } = store.getState()
@@ -26,7 +24,7 @@ export async function saveOwnPassword<Reply>(
     )
 
   if (session) session.isChangingPassword = true
-  const answered = ask(command)
+  const answered = save()
   const first = await Promise.race([answered, new Promise<void>(resolve => setTimeout(resolve, SILENCE_MS))])
   if (!first && (await signIn())) return { ok: true, data: undefined }
 

@@ -145,7 +145,7 @@ test('a bye logs out again once a change of the own password has come to nothing
   await pass(2000)
   const { ws } = state().login
   exchange.reply = request => (request[''] === 'login' ? { error: 'WRONG_PASS_LOGIN' } : undefined)
-  void saveOwnPassword(command => ask(ws!, command), updateAccountSettings({ pwd: 'new' }), 'new')
+  void saveOwnPassword(() => ask(ws!, updateAccountSettings({ pwd: 'new' })), 'new')
   await pass(30_000)
   exchange.session.send({ What: 'bye' })
   await pass(100)

@@ -18,7 +18,7 @@ interface SaveOptions {
   isOwn?: (failure: Failure) => boolean
   /** Names of the commands whose answers no longer hold after it. */
   changes?: readonly string[]
-  /** The same for what must not be seen any more: it loads anew. */
+  /** The same for what must not be seen any more once it has been saved: it loads anew. */
   replaces?: readonly string[]
   /** Name of the command, for the reports; unless given, that of the last one sent. */
   request?: string
@@ -85,10 +85,16 @@ async function attempt<Reply>(session: Session, work: Work<Reply>, options: Save
   signOut.stopWatching()
   limit.stop()
   if (answer && options.atLeast) await pause
-  answersOf(session).forget(options.changes ?? [])
-  answersOf(session).drop(options.replaces ?? [])
+  forgetOld(session, options, !!answer?.ok)
   SceneRouter.close(popup)
   return { answer, request }
+}
+
+/** After a failure all that is shown may still hold. */
+function forgetOld(session: Session, { changes = [], replaces = [] }: SaveOptions, isSaved: boolean) {
+  const gone = isSaved ? replaces : []
+  answersOf(session).forget([...changes, ...replaces].filter(name => !gone.includes(name)))
+  answersOf(session).drop(gone)
 }
 
 function watchSignOut() {

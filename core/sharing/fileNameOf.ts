@@ -1,4 +1,4 @@
-import { uuid } from '@/core/utils/collections'
+import { uuid } from '@/platform/uuid'
 
 /** The name of the file that an address leads to. What follows "?" may be a key to the file, so it stays out. */
 export function fileNameOf(url: string): string {

@@ -53,9 +53,6 @@ export const listObjectToArray = (record: Record<string, string>): ShortEntry[] 
     .map(([key, value]) => ({ key, value }))
     .sort((a, b) => (a.value > b.value ? 1 : a.value < b.value ? -1 : 0))
 
-export const toShortGroupsArray = (groups: unknown): ShortEntry[] =>
-  Array.isArray(groups) ? groups.map(({ id, RealName }) => ({ key: id || '', value: RealName || '' })) : []
-
 /** Where the key stands in the list; false when it is missing. */
 export function getSelectedArrayIndex(entries: readonly { key: string }[], key: string): number | false {
   const index = key ? entries.findIndex(entry => entry.key === key) : -1
@@ -84,13 +81,6 @@ export function filteredList<Item extends { l: string; n: string }>(list: {
 }
 
 // Random texts
-
-/** A version-4 UUID for keys of lists and names of files; nothing to keep a secret with. */
-export const uuid = (): string =>
-  'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, place => {
-    const digit = Math.floor(Math.random() * 16)
-    return (place === 'x' ? digit : 8 + (digit % 4)).toString(16)
-  })
 
 const SYMBOLS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'
 const PASSWORD_LENGTH = 10

@@ -61,12 +61,13 @@ export const employees: Record<string, Command> = {
     const { userGroups, ...known } = describeEmployee(company, person)
     const current = { ...known, sim: known.sim ?? '', pwd: '', gr: userGroups.map(({ id }) => id) }
     const { allowed, isDenied } = limitFields(asker, person, current, fields)
+    const denied = isDenied ? ['Access Denied (996)'] : []
     const errors = findEmployeeErrors(company, allowed, domainOf(host), person)
-    if (errors.length) return { response: { errors } }
+    if (errors.length) return { response: { errors: [...denied, ...errors] } }
     saveEmployee(company, person, allowed)
     renameTarget(company, person.login, person.name)
-    if (asker === person && allowed.pwd) return endSession(caller)
-    return { response: isDenied ? { errors: ['Access Denied (996)'] } : {} }
+    const answer = { response: isDenied ? { errors: denied } : {} }
+    return asker === person && allowed.pwd ? endSession(caller, answer) : answer
   }),
 
   objectexists: command({ id: text }, ({ company }, { id }) => ({ response: exists(company, id) })),
@@ -98,7 +99,7 @@ function describeEmployee({ sims, departments }: Company, person: Person) {
 }
 
 /** A new password of one's own is answered, or ends the session, or both. */
-function endSession({ company, session }: Caller) {
+function endSession<Answer>({ company, session }: Caller, answer: Answer) {
   if (company.newPasswordEnds !== 'nothing') setImmediate(() => session.signOut())
-  return company.newPasswordEnds === 'session without answer' ? noReply : { response: {} }
+  return company.newPasswordEnds === 'session without answer' ? noReply : answer
 }

@@ -1,10 +1,10 @@
 import * as Application from 'expo-application'
 import * as Cellular from 'expo-cellular'
-import { randomUUID } from 'expo-crypto'
 import * as Device from 'expo-device'
 import { PixelRatio, Platform } from 'react-native'
 import { getCountry, getLanguageTags, getTimeZone } from '../locales'
 import { storage } from '../storage'
+import { uuid } from '../uuid'
 import type { AppName, AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
 
 const UNKNOWN = 'unknown'
@@ -24,7 +24,7 @@ async function makeDeviceId() {
   const known = await storage.get(DEVICE_ID_KEY)
   if (known) return known
 
-  const created = randomUUID()
+  const created = uuid()
   await storage.set(DEVICE_ID_KEY, created)
   return created
 }

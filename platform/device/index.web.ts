@@ -1,6 +1,7 @@
 import { expo } from '../../app.json'
 import { getCountry, getLanguageTags, getTimeZone } from '../locales'
 import { storage } from '../storage'
+import { uuid } from '../uuid'
 import type { AppName, AppVersion, GetDeviceId, ReadDeviceFacts } from './types'
 
 const UNKNOWN = 'unknown'
@@ -14,16 +15,10 @@ export const androidApiLevel = 0
 
 const deviceLocale = getLanguageTags()[0] ?? UNKNOWN
 
-/** `crypto.randomUUID` exists on https pages only, so the id is made of random bytes. */
-function makeId() {
-  const bytes = crypto.getRandomValues(new Uint8Array(16))
-  return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('')
-}
-
 let deviceId: Promise<string> | undefined
 
 async function readDeviceId() {
-  const id = (await storage.get(DEVICE_ID_KEY)) ?? makeId()
+  const id = (await storage.get(DEVICE_ID_KEY)) ?? uuid()
   await storage.set(DEVICE_ID_KEY, id).catch(() => {}) // a full browser gets another id next time
   return id
 }

@@ -1,6 +1,6 @@
 import * as SecureStore from 'expo-secure-store'
-import { randomUUID } from 'expo-crypto'
 import { storage } from '../storage'
+import { uuid } from '../uuid'
 import type { SecureStorage } from './types'
 
 const INSTALLATION_KEY = 'INSTALLATION'
@@ -13,7 +13,7 @@ async function readInstallation() {
   const known = await storage.get(INSTALLATION_KEY)
   if (known) return known
 
-  const created = randomUUID()
+  const created = uuid()
   await storage.set(INSTALLATION_KEY, created)
   return created
 }

@@ -4,7 +4,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
-import { getGroups, type GroupSummary } from '@/core/requests/departments'
+import { getGroups, listGroups, type GroupSummary } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
@@ -31,8 +31,8 @@ export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
   const texts = useTexts()
   const answer = useAnswer(getGroups())
   const groups = answer.data?.groups
-  const isRestricted = !!groups && !Array.isArray(groups)
-  const departments = Array.isArray(groups) ? groups : []
+  const isRestricted = !!groups && 'lightRestrictGroup' in groups
+  const departments = listGroups(answer.data)
   const isEmpty = !!groups && !isRestricted && departments.length === 0
   const check = useGroupCheck()
   const fitsScreen = useFitsScreen(departments.length)

@@ -3,7 +3,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { tellLimit } from '@/core/company/tellLimit'
 import { isHarvik } from '@/core/config/partner'
-import { canAddNewGroup, getGroups } from '@/core/requests/departments'
+import { canAddNewGroup, getGroups, listGroups } from '@/core/requests/departments'
 import type { CanAddResult } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { learnAnswer } from '@/core/session/answers'
@@ -22,7 +22,7 @@ export function useGroupAddition() {
 
     const [answer, known] = await Promise.all([ask(session, canAddNewGroup()), learnAnswer(session, getGroups())])
     const { limit, status, algorithms, ...version } = (answer.ok && answer.data) || {}
-    const count = Array.isArray(known?.groups) ? known.groups.length : 0
+    const count = listGroups(known).length
     if (!limit || SceneRouter.currentScene !== 'groups') return
     if (limit > count) SceneRouter.open('groupAdd', { algorithms, isManager: status === 'manager' })
     else refuse({ ...version, status })

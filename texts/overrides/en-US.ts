@@ -95,7 +95,7 @@ export const overrides: Readonly<Record<string, Partial<Texts>>> = {
     GROUPS_RESTRICT_TEXT2:
       "Your version doesn't include departments and group call processing. You can enable them in the Virtual PBX web interface.",
     GROUPS_RESTRICT_TEXT2_INDIVIDUAL:
-      "Your Virtual PBX version doesn't include departments and group call processing. You can enable them in the web interface.",
+      "Your Virtual PBX version doesn't include departments and group call processing. You can enable them in the web interface or by phone",
     GROUP_ALL_COUNT: 'Total {1}',
     GROUP_OPTION_BLOCKER: 'You can activate the option in the Virtual PBX web interface.',
     GROUP_OPTION_BLOCKER_TITLE: 'The option is not enabled',

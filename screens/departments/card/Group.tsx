@@ -15,7 +15,7 @@ import { WhiteButton } from '@/ui/WhiteButton'
 import { showGroups, useGroupCheck } from '../groupChanges'
 import { GroupDetails } from './GroupDetails'
 import { MemberList } from './MemberList'
-import { useDeletion } from './useDeletion'
+import { useGroupRemoval } from './useGroupRemoval'
 
 export interface GroupProps {
   id: string
@@ -31,7 +31,7 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
   const answer = useAnswer(getGroupInfo(id))
   const group = answer.data?.group
   const check = useGroupCheck()
-  const { deleteGroup, isAsking } = useDeletion(group)
+  const { removeGroup, isAsking } = useGroupRemoval(group)
 
   useEffect(() => {
     logContentView('Group')
@@ -53,7 +53,7 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
             testID="delete_group"
             text={texts.GROUP_DELETE}
             selected={isAsking}
-            onPress={() => void deleteGroup()}
+            onPress={() => void removeGroup()}
           />
         )}
       </StyledPadding>

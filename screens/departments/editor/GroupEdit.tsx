@@ -42,7 +42,7 @@ export function GroupAdd({ algorithms, isManager }: GroupAddProps) {
   useOpening()
 
   if (loaded.data !== undefined) {
-    const template = { ext: loaded.data?.[0], co: findFirstOrder(algorithms), algorithms, isManager }
+    const template = { ext: loaded.data[0], co: findFirstOrder(algorithms), algorithms, isManager }
     return <GroupForm title={texts.GROUP_ADD_TITLE} loaded={template} />
   }
   return (

@@ -5,8 +5,7 @@ import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { minSaveTime } from '@/core/config/constants'
-import { keepNewest } from '@/core/form/keepNewest'
-import { addGroup, getGroupInfo, updateGroup, type GroupFields, type GroupSaved } from '@/core/requests/departments'
+import { addGroup, getGroupInfo, updateGroup, type GroupFields } from '@/core/requests/departments'
 import { returnTo } from '@/core/returnTo'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
@@ -18,8 +17,8 @@ import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 import { groupChanges, useGroupCheck } from '../groupChanges'
-import { mergeMembers } from '../members/mergeMembers'
 import { toFields, toValues } from './groupValues'
+import { mergeGroup } from './mergeGroup'
 import type { GroupForm } from './useGroupForm'
 
 /** What the button of the editor does, and where it leads. */
@@ -52,14 +51,12 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
     }
   }
 
-  async function update(ask: Ask, id: string): Promise<Answer<GroupSaved>> {
+  async function update(ask: Ask, id: string): Promise<Answer<unknown>> {
     const newest = await ask(getGroupInfo(id))
     if (!newest.ok) return newest
-    const group = newest.data?.group
+    const { group } = newest.data
     if (!group) return unknownObject
-    const [opened, now] = [toValues(loaded), toValues(group)]
-    const members = mergeMembers(form.values.members, opened.members, now.members)
-    return ask(updateGroup(toFields({ ...keepNewest(form.values, opened, now), members }, id)))
+    return ask(updateGroup(toFields(mergeGroup(form.values, toValues(loaded), toValues(group)), id)))
   }
 
   function showRefusals(failure: Failure) {

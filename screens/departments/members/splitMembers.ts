@@ -11,8 +11,12 @@ export interface Members {
   others: readonly GroupMember[]
 }
 
-/** The exchange names a login in two ways. */
-const toMember = ({ '': login, id = login, n, j, userRole }: GroupMemberRecord): GroupMember => ({ id, n, j, userRole })
+const toMember = ({ '': login = '', id = login, n, j, userRole }: GroupMemberRecord): GroupMember => ({
+  id,
+  n,
+  j,
+  userRole,
+})
 
 export function splitMembers({ m, cm }: Pick<GroupInfo, 'm' | 'cm'>) {
   const answering = (cm ?? []).map(toMember)

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
-import { getGroups } from '@/core/requests/departments'
+import { getGroups, listGroups } from '@/core/requests/departments'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
 import type { Answer } from '@/core/session/types'
@@ -102,12 +102,11 @@ async function loadEntries(ask: Ask): Promise<Answer<Entry[]>> {
   const [groups, accounts] = await Promise.all([ask(getGroups()), ask(getAccounts())])
   if (!groups.ok) return groups
   if (!accounts.ok) return accounts
-  const departments = Array.isArray(groups.data.groups) ? groups.data.groups : []
   return {
     ok: true,
     data: [
-      ...departments.map(({ id, n }) => ({ destination: `@${id}`, name: n })),
-      ...(accounts.data.users ?? []).map(employee => ({ destination: employee.l, name: employee.n, employee })),
+      ...listGroups(groups.data).map(({ id, n }) => ({ destination: `@${id}`, name: n })),
+      ...accounts.data.users.map(employee => ({ destination: employee.l, name: employee.n, employee })),
     ],
   }
 }

@@ -21,7 +21,7 @@ export function GroupAdvanced(props: PatienceProps) {
   const texts = useTexts()
   const theme = useTheme()
   const services = useCallerServices()
-  const { isOn, hasQueue, hasCallback, change, kind, greeting } = usePatienceDraft(props)
+  const { isOn, hasQueue, hasCallback, change, kind, greeting } = usePatienceDraft(props, true)
   const lacksCallback = services?.callbackAvailable === false
   const refuse = (option: 'queue' | 'callback') => tellBlocked(option, theme, services?.tariff ?? '')
 

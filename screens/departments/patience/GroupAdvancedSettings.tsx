@@ -23,7 +23,7 @@ export function GroupAdvancedSettings(props: PatienceProps) {
   const texts = useTexts()
   const theme = useTheme()
   const lacksCallback = useCallerServices()?.callbackAvailable === false
-  const { isOn, hasCallback, change, kind, greeting } = usePatienceDraft(props)
+  const { isOn, hasCallback, change, kind, greeting } = usePatienceDraft(props, false)
 
   useEffect(() => {
     logContentView('GroupAdvancedSettings')

@@ -20,23 +20,24 @@ const kindOf = ({ cb }: GroupAdvancedOptions): Kind => (cb ? 'callback' : 'waiti
 
 /**
  * The options for callers who wait long, while they are edited. What the user leaves alone goes back as it came, above
- * all the message of the other kind.
+ * all the message of the other kind. With `isShared` a kind without a message takes over that of the kind which the
+ * user comes from.
  */
-export function usePatienceDraft({ adv, saveAdvanced }: PatienceProps) {
+export function usePatienceDraft({ adv, saveAdvanced }: PatienceProps, isShared: boolean) {
   const [options, setOptions] = useState(adv)
   const [chosen, setChosen] = useState<Partial<Record<Kind, GreetingSelection>>>({})
   const kind = kindOf(options)
   const first = kindOf(adv)
 
-  /** A kind without a message takes over that of the kind which the user comes from. */
   function messageOf(wanted: Kind): GreetingSelection {
     const stored = readMessage(adv, wanted)
-    return chosen[wanted] ?? (stored.isCustomGreeting || wanted === first ? stored : messageOf(first))
+    const isOwn = !isShared || stored.isCustomGreeting || wanted === first
+    return chosen[wanted] ?? (isOwn ? stored : messageOf(first))
   }
   const message = messageOf(kind)
 
   useHandBack(() => {
-    const changed = { ...chosen, ...(kind !== first && { [kind]: message }) }
+    const changed = { ...chosen, ...(isShared && kind !== first && { [kind]: message }) }
     saveAdvanced({
       ...options,
       ...(changed.waiting && writeMessage('waiting', changed.waiting)),

@@ -14,7 +14,8 @@ export async function askForPhotos(): Promise<{ hasCamera: boolean } | undefined
   const before = [await checkPermission(permissions.readPhotos), await checkPermission(permissions.camera)]
   const photos = await requestPermission(permissions.readPhotos)
   const camera = await requestPermission(permissions.camera)
-  if (isAllowed(photos) && (isAllowed(camera) || camera === UNAVAILABLE)) return { hasCamera: isAllowed(camera) }
+  const canDoWithoutCamera = camera === UNAVAILABLE || platform === 'web' // whose files need no permission
+  if (isAllowed(photos) && (isAllowed(camera) || canDoWithoutCamera)) return { hasCamera: isAllowed(camera) }
 
   // Android doesn't tell before it is asked.
   if (platform === 'android' || before.includes(BLOCKED)) showWay(photos, camera)

@@ -17,8 +17,8 @@ import { ProfileCardLoading } from '@/ui/Skeletons'
 import { WhiteButton } from '@/ui/WhiteButton'
 import { showEmployees } from '../employeeChanges'
 import { EmployeeDetails } from './EmployeeDetails'
-import { useDeletion } from './useDeletion'
 import { useEmployeeCheck } from './useEmployeeCheck'
+import { useEmployeeRemoval } from './useEmployeeRemoval'
 
 export interface AccountCardProps {
   /** Without the domain. */
@@ -34,7 +34,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
   const answer = useAnswer(getAccountProfile(login))
   const employee = answer.data?.user
   const check = useEmployeeCheck()
-  const { deleteEmployee, isAsking } = useDeletion(employee)
+  const { removeEmployee, isAsking } = useEmployeeRemoval(employee)
 
   useEffect(() => {
     logContentView('AccountCard')
@@ -74,7 +74,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
             testID="delete_account"
             text={texts.BUTTON_DELETE_ACCOUNT}
             selected={isAsking}
-            onPress={() => void deleteEmployee()}
+            onPress={() => void removeEmployee()}
           />
         )}
       </StyledPadding>

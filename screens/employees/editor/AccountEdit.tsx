@@ -35,7 +35,7 @@ export function AccountAdd() {
   useEditorReports()
 
   if (loaded.data !== undefined) {
-    return <AccountForm isNew title={texts.ACCOUNT_NEW} initial={makeNewValues(loaded.data?.[0])} />
+    return <AccountForm isNew title={texts.ACCOUNT_NEW} initial={makeNewValues(loaded.data[0])} />
   }
   return (
     <Page title={texts.ACCOUNT_NEW} back={{ title: texts.CANCEL }} loaded={loaded} request="getavailableextensions" />

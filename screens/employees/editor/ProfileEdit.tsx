@@ -7,7 +7,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { useUnsaved } from '@/core/form/unsaved'
 import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
-import type { Answer, Failure } from '@/core/session/types'
+import type { Answer } from '@/core/session/types'
 import { useSnapshot, type Ask } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
@@ -57,7 +57,7 @@ export function ProfileEdit() {
 
 function ProfileForm({ employee }: { employee: AccountRecord }) {
   const texts = useTexts()
-  const form = useEmployeeForm({ initial: toValues(employee), editable })
+  const form = useEmployeeForm({ initial: toValues(employee), editable, isOwn: true })
   const [picture, setPicture] = useState<AvatarPicture>()
   useUnsaved(picture !== undefined)
   const submit = useProfileSubmit(form, picture)
@@ -99,11 +99,8 @@ async function readOwnFields(ask: Ask, form: EmployeeForm): Promise<Answer<Accou
   const newest = await readNewest(ask, form)
   if (!newest.ok) return newest
   const { n, j, t, e, l, sim, r, pwd, rr } = newest.data
-  return { ok: true, data: { n, j, t, e, l, sim, r, pwd, rr } }
+  return { ok: true, data: { n, j, t, e, l, sim: sim || undefined, r, pwd, rr } }
 }
-
-/** Fields that only others may change are refused, although they came back unchanged: the rest is saved. */
-const isSaved = ({ error }: Failure) => Array.isArray(error) && error.every(code => code === 'Access Denied (996)')
 
 function useProfileSubmit(form: EmployeeForm, picture: AvatarPicture) {
   const texts = useTexts()
@@ -115,7 +112,7 @@ function useProfileSubmit(form: EmployeeForm, picture: AvatarPicture) {
   async function submit() {
     Keyboard.dismiss()
     const events = ['save_profile', ampEvents.SETTINGS_PROFILE_SAVE] as const
-    if ((await saveEmployee(ask => readOwnFields(ask, form), { waiting, isSaved, events })) !== 'saved') return
+    if ((await saveEmployee(ask => readOwnFields(ask, form), { waiting, events })) !== 'saved') return
     // Without a new picture the old one stays, and everything else is saved.
     if (picture !== undefined) await save(ask => sendPicture(ask, picture), { waiting })
     scene.close()

@@ -53,11 +53,11 @@ export function RoleSection({ form, isSelf }: { form: EmployeeForm; isSelf: bool
 }
 
 /** How far heads and users see depends on the company. */
-function RoleDescription({ role }: { role: AccountRole }) {
+function RoleDescription({ role }: { role: AccountRole | undefined }) {
   const texts = useTexts()
   const { constants } = useTheme()
   const { data } = useAnswer(accessRightsRequest(), { isLasting: true })
-  if (!data) return null
+  if (!data || !role) return null
   const descriptions: Partial<Record<AccountRole, string>> = {
     a: texts.ACCOUNT_LAW_ADMIN,
     r: texts.ACCOUNT_LAW_LOW_USER,

@@ -70,6 +70,7 @@ function useSimPicker(form: EmployeeForm) {
 
 const noFreeCard = () => (
   <NothingFound
+    gray
     icon={{ name: 'sim', color: 'TEXT' }}
     title={currentTexts.ACCOUNTS_NO_SIM}
     text={currentTexts.ACCOUNTS_NO_SIM_TEXT}

@@ -8,11 +8,13 @@ import { isKept, isNumber, type EmployeeValues } from './employeeValues'
 const SHORTEST_PASSWORD = 6
 
 /** What is wrong with each field, in the user's language. `loaded` is what the form began with. */
-export const employeeRules = (loaded: EmployeeValues, isNew: boolean): FormRules<EmployeeValues> => ({
+export const employeeRules = (loaded: EmployeeValues, isNew: boolean, isOwn = false): FormRules<EmployeeValues> => ({
   name(name) {
     if (name && name === loaded.name) return undefined // others may write names in letters that can't be typed here
     if (!name) return currentTexts.ACCOUNT_ERROR_NAME
-    return findBlank(name) ?? (!check(name.trim(), re.name) && currentTexts.ERROR_NAME_HELPER)
+    if (!name.trim()) return currentTexts.ERROR_ONLY_SPACES
+    const isAllowed = check(name.trim(), re.name) && (isOwn || !name.startsWith('.'))
+    return !isAllowed && currentTexts.ERROR_NAME_HELPER
   },
   post: post => (post ? findBlank(post) : currentTexts.ACCOUNT_ERROR_POST),
   login(login) {

@@ -1,4 +1,5 @@
 import { defaultPassword } from '@/core/config/constants'
+import type { AccountRecord } from '@/core/requests/employees'
 import { LOGIN_SUCCESS } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { employeeRules } from './employeeRules'
@@ -8,6 +9,15 @@ const anna = toValues({ l: '123', n: 'Anna', hasSipPass: true, t: '79123456789',
 
 test('what nobody has touched is not sent as something new', () => {
   expect(toFields(anna, anna, false)).toMatchObject({ l: '123', pwd: '', sipPass: undefined, rr: { state: false } })
+})
+
+test.each<[string, Partial<AccountRecord>, object]>([
+  ['without a role', {}, { r: undefined }],
+  ['with two', { r: 'a', userRole: 'h' }, { r: 'h' }],
+  ['whose card has a plain number only', { sim: '79010000200' }, { sim: '79010000200' }],
+])('a record %s keeps what it has', (_case, record, sent) => {
+  const values = toValues({ l: 'kim', n: 'Kim', ...record })
+  expect(toFields({ ...values, phone: '79120000001' }, values, false)).toMatchObject(sent)
 })
 
 test.each<[string, Partial<EmployeeValues>, object]>([
@@ -57,6 +67,11 @@ test('somebody whose name has letters of other languages can still be edited', (
   const aliya = toValues({ l: 'aliya', n: 'Әлия' })
   const { name } = employeeRules(aliya, false)
   expect([name?.('Әлия', aliya), name?.('Әли', aliya)]).toEqual([undefined, expect.stringContaining('Letters')])
+})
+
+test('only others find a name odd that begins with a dot', () => {
+  const rename = (isOwn: boolean) => employeeRules(anna, false, isOwn).name?.('.Anna', anna)
+  expect([rename(true), rename(false)]).toEqual([false, expect.stringContaining('Letters')])
 })
 
 test('a stand-in is no password to be judged', () => {

@@ -1,10 +1,11 @@
 import type { AccountRole } from '@/core/access/types'
 import { defaultPassword } from '@/core/config/constants'
 import type { AccountFields, AccountRecord, ForwardingSettings } from '@/core/requests/employees'
-import { toShortGroupsArray, type ShortEntry } from '@/core/utils/collections'
+import type { ShortEntry } from '@/core/utils/collections'
 import { re } from '@/core/utils/patterns'
 import { maskPhone } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
+import { cardNumber } from '../sims/simMode'
 
 /** What can be edited of an employee. */
 export interface EmployeeValues {
@@ -15,7 +16,8 @@ export interface EmployeeValues {
   /** The password of the desk phone; null for an employee without one. */
   sipPass: string | null
   post: string
-  law: AccountRole
+  /** Missing when the exchange doesn't say: nobody is given another role by chance. */
+  law: AccountRole | undefined
   /** The departments that he heads. */
   groups: readonly ShortEntry[]
   ext: string
@@ -32,17 +34,17 @@ export const toValues = (employee: AccountRecord): EmployeeValues => ({
   pass: defaultPassword,
   sipPass: employee.hasSipPass ? employee.sipPass || defaultPassword : null,
   post: employee.j ?? '',
-  law: employee.userRole ?? employee.r ?? 'u',
-  groups: toShortGroupsArray(employee.userGroups),
+  law: (employee.userRole ?? employee.r) || undefined,
+  groups: (employee.userGroups ?? []).map(({ id, RealName = '' }) => ({ key: id, value: RealName })),
   ext: employee.ext ?? '',
   email: employee.e ?? '',
-  sim: employee.fsim ?? '',
+  sim: cardNumber({ tn: employee.sim ?? '', ftn: employee.fsim }),
   phone: employee.t ?? '',
   forwarding: { state: !!employee.rr?.state, forward: !!employee.rr?.forward, delay: employee.rr?.delay || null },
 })
 
 export const makeNewValues = (extension = ''): EmployeeValues => ({
-  ...toValues({ l: '', n: '', ext: extension, j: currentTexts.SETTINGS_ACCOUNTS_PLACEHOLDER_POST }),
+  ...toValues({ l: '', n: '', r: 'u', ext: extension, j: currentTexts.SETTINGS_ACCOUNTS_PLACEHOLDER_POST }),
   pass: '',
 })
 

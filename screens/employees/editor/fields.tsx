@@ -20,13 +20,12 @@ interface FieldProps {
 interface TextFieldProps extends FieldProps, Pick<InputProps, 'placeholder' | 'keyboardType'> {
   field: 'name' | 'post' | 'email'
   title: string
-  hasTitle?: boolean
   help?: string
 }
 
-export function TextField({ form, event, field, title, hasTitle = true, help, ...input }: TextFieldProps) {
+export function TextField({ form, event, field, title, help, ...input }: TextFieldProps) {
   return (
-    <Section title={hasTitle ? title : undefined} help={form.isEditable(field) && help}>
+    <Section title={title} help={form.isEditable(field) && help}>
       <Input {...form.input(field)} {...input} accessibilityLabel={title} handleOnFocus={() => analyticsEvent(event)} />
     </Section>
   )

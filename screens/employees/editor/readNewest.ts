@@ -16,7 +16,7 @@ export async function readNewest(
 ): Promise<Answer<AccountFields>> {
   const answer = await ask(getAccountProfile(values.login))
   if (!answer.ok) return answer
-  const user = answer.data?.user
+  const { user } = answer.data
   if (!user) return unknownObject
   const newest = toValues(user)
   const groups = mergeLists(

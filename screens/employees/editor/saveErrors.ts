@@ -1,4 +1,5 @@
 import { analyticsEvent } from '@/core/analytics/events'
+import type { Answer } from '@/core/session/types'
 import { currentTexts } from '@/texts/table'
 import { findWeakness } from './employeeRules'
 import type { EmployeeForm } from './useEmployeeForm'
@@ -17,6 +18,15 @@ const fieldsOfCodes = {
 type Code = keyof typeof fieldsOfCodes
 
 const isCode = (code: unknown): code is Code => typeof code === 'string' && Object.hasOwn(fieldsOfCodes, code)
+
+const DENIED = 'Access Denied (996)'
+
+/** Who saves himself is refused the fields that only others may change, although they came back unchanged. */
+export function forgiveDenied(answer: Answer<unknown>): Answer<unknown> {
+  if (answer.ok || !Array.isArray(answer.error)) return answer
+  const codes = answer.error.filter(code => code !== DENIED)
+  return codes.length ? { ...answer, error: codes } : { ok: true, data: null }
+}
 
 /** Refusals that have words of their own, at their fields. */
 export const areCodes = (error: unknown) => Array.isArray(error) && error.every(isCode)

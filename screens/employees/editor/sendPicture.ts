@@ -11,10 +11,7 @@ import { clearData } from '@/ui/ImageHelper'
 export async function sendPicture(ask: Ask, picture: LocalFile | null): Promise<Answer<null>> {
   const permit = await ask(getAvatarToken())
   if (!permit.ok) return permit
-  const { token } = permit.data ?? {}
-  if (!token) return { ok: false, reason: 'refused' }
-
-  const url = getUploadAvatarUrl(store.getState().auth.account ?? '', token)
+  const url = getUploadAvatarUrl(store.getState().auth.account ?? '', permit.data.token)
   const reply = await (picture
     ? upload({ url, fields: { name: 'image' }, fileField: 'image', file: { ...picture, name: 'avatar.jpg' } })
     : removeUpload(url))

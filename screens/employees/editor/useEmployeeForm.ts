@@ -9,14 +9,16 @@ interface EmployeeFormOptions {
   /** What this user may change: nothing else is checked. */
   editable: readonly (keyof EmployeeValues)[]
   isNew?: boolean
+  /** The user edits his own profile. */
+  isOwn?: boolean
 }
 
 export type EmployeeForm = ReturnType<typeof useEmployeeForm>
 
 /** The form of an employee, for those who look after others and for himself. */
-export function useEmployeeForm({ initial, editable, isNew = false }: EmployeeFormOptions) {
+export function useEmployeeForm({ initial, editable, isNew = false, isOwn = false }: EmployeeFormOptions) {
   const [rules] = useState(() =>
-    Object.fromEntries(Object.entries(employeeRules(initial, isNew)).filter(([key]) => isEditable(key))),
+    Object.fromEntries(Object.entries(employeeRules(initial, isNew, isOwn)).filter(([key]) => isEditable(key))),
   )
   const form = useForm<EmployeeValues>({ initial, rules, isNew })
   const inputs = useRef<Partial<Record<keyof EmployeeValues, TextInput | null>>>({})
@@ -29,6 +31,7 @@ export function useEmployeeForm({ initial, editable, isNew = false }: EmployeeFo
   return {
     ...form,
     isNew,
+    isOwn,
     isEditable: (key: keyof EmployeeValues) => isEditable(key),
     fields,
     isChanged: JSON.stringify(fields) !== JSON.stringify(toFields(initial, initial, isNew)),

@@ -1,6 +1,6 @@
 import { report } from '@/core/analytics/report'
 import { minSaveTime } from '@/core/config/constants'
-import { addUser, updateAccountSettings, type AccountFields, type AccountSaved } from '@/core/requests/employees'
+import { addUser, updateAccountSettings, type AccountFields } from '@/core/requests/employees'
 import { getTelnumInfo } from '@/core/requests/numbers'
 import { isUnknownObject } from '@/core/session/checkEntity'
 import { saveOwnPassword } from '@/core/session/saveOwnPassword'
@@ -12,7 +12,7 @@ import { store } from '@/core/store/store'
 import { startSevenNumber } from '@/core/utils/phones'
 import { splitAccount } from '@/core/utils/screens'
 import { employeeChanges } from '../employeeChanges'
-import { areCodes, PHONE_USED, showErrors } from './saveErrors'
+import { areCodes, forgiveDenied, PHONE_USED, showErrors } from './saveErrors'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** What to send, or a way to make it up from what the exchange holds by now. */
@@ -21,8 +21,6 @@ type Fields = AccountFields | ((ask: Ask) => Promise<Answer<AccountFields>>)
 interface SaveOptions {
   /** Words of the popup that waits; without, the button does. */
   waiting?: string
-  /** Refusals that leave the record saved all the same. */
-  isSaved?: (failure: Failure) => boolean
   /** Sent once the exchange has answered: a new own password may end the session in place of that. */
   events?: readonly [usage: string, product: string]
 }
@@ -31,21 +29,21 @@ interface SaveOptions {
 export function useEmployeeSave(form: EmployeeForm) {
   const { save, isSaving } = useSave()
 
-  async function saveEmployee(fields: Fields, { waiting, isSaved = () => false, events }: SaveOptions = {}) {
-    const isOwn = (failure: Failure) => isSaved(failure) || areCodes(failure.error) || isUnknownObject(failure)
+  async function saveEmployee(fields: Fields, { waiting, events }: SaveOptions = {}) {
+    const isOwn = (failure: Failure) => areCodes(failure.error) || isUnknownObject(failure)
     const attempt = async (ask: Ask) => {
       const ready = typeof fields === 'function' ? await fields(ask) : ({ ok: true, data: fields } as const)
-      const answer = ready.ok ? await send(ask, ready.data, form.isNew) : ready
+      const answer = ready.ok ? await send(ask, ready.data, form) : ready
       if (!answer.ok && !isOwn(answer)) noteRefusal(answer, 'AccountEdit', 'AccountEdit save')
       return answer
     }
     const changes = form.isNew ? [] : employeeChanges
     const request = form.isNew ? 'adduser' : 'setuserinfo'
-    const answer = await save(attempt, { request, waiting, atLeast: minSaveTime, changes, isOwn })
+    const replaces = form.isNew ? [] : ['userinfo']
+    const answer = await save(attempt, { request, waiting, atLeast: minSaveTime, changes, replaces, isOwn })
     if (!answer) return undefined
-    if (answer.ok || isSaved(answer)) {
-      const isAnswered = !answer.ok || answer.data !== undefined
-      if (events && isAnswered) report(...events)
+    if (answer.ok) {
+      if (events && answer.data !== undefined) report(...events)
       return 'saved'
     }
     if (isUnknownObject(answer)) return 'gone'
@@ -57,7 +55,7 @@ export function useEmployeeSave(form: EmployeeForm) {
   return { saveEmployee, isSaving }
 }
 
-async function send(ask: Ask, fields: AccountFields, isNew: boolean): Promise<Answer<AccountSaved | undefined>> {
+async function send(ask: Ask, fields: AccountFields, { isNew, isOwn }: EmployeeForm): Promise<Answer<unknown>> {
   if (fields.t) {
     const number = await ask(getTelnumInfo(startSevenNumber(fields.t)))
     if (!number.ok) return number
@@ -65,6 +63,9 @@ async function send(ask: Ask, fields: AccountFields, isNew: boolean): Promise<An
   }
   if (isNew) return ask(addUser(fields))
   const { user } = splitAccount(store.getState().auth.account ?? '')
-  const command = updateAccountSettings(fields)
-  return fields.pwd && fields.l === user ? saveOwnPassword(ask, command, fields.pwd) : ask(command)
+  const update = async () => {
+    const answer = await ask(updateAccountSettings(fields))
+    return isOwn ? forgiveDenied(answer) : answer
+  }
+  return fields.pwd && fields.l === user ? saveOwnPassword(update, fields.pwd) : update()
 }

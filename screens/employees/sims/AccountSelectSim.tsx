@@ -51,7 +51,13 @@ export function AccountSelectSim(props: AccountSelectSimProps) {
     scene.close()
   }
 
-  if (!hasCards) return <Page title={texts.SIM_CARD_SMALL}>{component}</Page>
+  if (!hasCards) {
+    return (
+      <Page title={texts.SIM_CARD_SMALL} header={{ gray: true }}>
+        {component}
+      </Page>
+    )
+  }
   return (
     <Page
       title={texts.SIM_CARD_SMALL}

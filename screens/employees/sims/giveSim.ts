@@ -14,10 +14,10 @@ export const tellAlreadyGiven = () => tell({ icon: { name: 'warning' }, text: cu
 /** Gives a card to an owner, "" for none, if it is still where the user has seen it. Nobody may lose a number unnoticed. */
 export const giveSim =
   (phone: string, from: SimOwner, to: SimOwner) =>
-  async (ask: Ask): Promise<Answer<{ error?: unknown } | undefined>> => {
+  async (ask: Ask): Promise<Answer<unknown>> => {
     const newest = await ask(getSim())
     if (!newest.ok) return newest
-    const { sims = [] } = newest.data ?? {}
+    const { sims } = newest.data
     const card = sims.find(({ tn }) => tn === phone)
     if (!card) return unknownObject
     const isMoved = ![from, to].some(owner => isSameOwner(owner, card.t))

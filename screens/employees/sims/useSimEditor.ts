@@ -48,8 +48,8 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
     if (!sims.ok) return noteFailure(sims, 'getSim')
     const users = await send(getAccounts())
     if (!users.ok) return noteFailure(users, 'getAccounts')
-    const candidates = (users.data?.users ?? []).filter(({ sim }) => !sim || sim === phone)
-    const card = sims.data?.sims?.find(({ tn }) => tn === phone)
+    const candidates = users.data.users.filter(({ sim }) => !sim || sim === phone)
+    const card = sims.data.sims.find(({ tn }) => tn === phone)
     const owner = card ? (card.t ?? {}) : ''
     return { ok: true, data: { owner, candidates, holder: candidates.find(({ sim }) => sim === phone) } }
   })
@@ -66,6 +66,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
     const answer = await save(giveSim(phone, saved, choice.owner), {
       atLeast: minSaveTime,
       changes: simChanges,
+      replaces: ['sims'],
       isOwn: ({ reason }) => reason === 'refused',
     })
     if (!answer) return
@@ -94,7 +95,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   async function explain(on: Session, refusal: Failure) {
     noteFailure(refusal, 'upDataSim')
     const sims = await ask(on, getSim())
-    if (sims.ok && !sims.data?.sims?.some(({ tn }) => tn === phone)) return tellDeleted()
+    if (sims.ok && !sims.data.sims.some(({ tn }) => tn === phone)) return tellDeleted()
     loaded.reload()
     if (await offerRetry(refusal, { request: 'setsim', scene: scene.id })) await submit()
   }

@@ -38,6 +38,7 @@ export function useSwitchOff(phone: string, owner: SimOwner | undefined) {
         waiting: currentTexts.WAIT_SAVE,
         failureText: currentTexts.WARNING_TEXT,
         changes: simChanges,
+        replaces: ['sims'],
         isOwn: failure => failure === alreadyGiven,
       },
     )

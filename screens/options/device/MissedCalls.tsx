@@ -4,7 +4,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { report } from '@/core/analytics/report'
 import { useUnsaved } from '@/core/form/unsaved'
-import { getGroups } from '@/core/requests/departments'
+import { getGroups, listGroups } from '@/core/requests/departments'
 import { getTelnums } from '@/core/requests/numbers'
 import { getMissedCalls, setMissedCalls } from '@/core/requests/push'
 import { useScene } from '@/core/router/scene'
@@ -97,12 +97,11 @@ const useSubscriptions = () =>
     if (!groups.ok) return groups
     if (!telnums.ok) return telnums
     if (!chosen.ok) return chosen
-    const departments = Array.isArray(groups.data?.groups) ? groups.data.groups : []
     return {
       ok: true,
       data: {
         chosen: { groups: new Set(chosen.data?.groups), telnums: new Set(chosen.data?.telnums) },
-        rows: listRows(departments, telnums.data?.telnums ?? []),
+        rows: listRows(listGroups(groups.data), telnums.data?.telnums ?? []),
       },
     }
   })

@@ -7,12 +7,12 @@ import { ChoiceRow } from '@/ui/ChoiceRow'
 import { SearchList } from '@/ui/SearchList'
 import { DepartmentPage } from './DepartmentPage'
 import type { GroupsPickerProps } from './types'
-import { useDepartments } from './useDepartments'
+import { useDepartmentNames } from './useDepartmentNames'
 
 /** Picks any number of departments; the picker stays open. */
 export function SelectGroupMultiple({ title, selectedGroupsInitial = [], selectedMethod }: GroupsPickerProps) {
   const texts = useTexts()
-  const departments = useDepartments()
+  const departments = useDepartmentNames()
   const [chosen, choose] = useState(selectedGroupsInitial)
   const toggle = useCallback((department: ShortEntry) => choose(now => toggleIn(now, department)), [])
 

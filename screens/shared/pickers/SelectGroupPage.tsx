@@ -8,13 +8,13 @@ import { chosenFirst } from './chosenFirst'
 import { DepartmentPage } from './DepartmentPage'
 import { PickerHint } from './PickerHint'
 import type { PickerProps } from './types'
-import { useDepartments } from './useDepartments'
+import { useDepartmentNames } from './useDepartmentNames'
 import { usePick } from './usePick'
 
 /** Picks one department. */
 export function SelectGroupPage({ title, selectedKey, selectedMethod, topText }: PickerProps) {
   const texts = useTexts()
-  const departments = useDepartments()
+  const departments = useDepartmentNames()
   const { data } = departments
   const { rows, isChosen, hasChosen } = useMemo(() => chosenFirst(data ?? [], keyOf, selectedKey), [data, selectedKey])
   const pick = usePick(selectedMethod)

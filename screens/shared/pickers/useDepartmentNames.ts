@@ -4,7 +4,7 @@ import { useSnapshot } from '@/core/session/useLoad'
 import { listObjectToArray } from '@/core/utils/collections'
 
 /** The company's departments in the order of their names. */
-export function useDepartments() {
+export function useDepartmentNames() {
   const loaded = useSnapshot(getPhoneGroups())
   const groups = loaded.data?.groups
   const data = useMemo(() => groups && listObjectToArray(groups), [groups])

@@ -1,0 +1,26 @@
+import type { GroupInfo } from '@/core/requests/departments'
+import { toFields, toValues } from './groupValues'
+import { mergeGroup } from './mergeGroup'
+
+const sales: GroupInfo = {
+  id: 'dep1',
+  n: 'Sales',
+  tm: 60,
+  vm: 'busy.wav',
+  vmn: 'Busy',
+  adv: { st: true, queue: false, cb: false, media: 'wait.wav', median: 'Wait' },
+}
+
+test.each<[string, mine: Partial<GroupInfo>, others: Partial<GroupInfo>, saved: object]>([
+  ['time and message', { tm: 30 }, { vm: 'new.wav', vmn: 'New' }, { tm: 30, vm: 'new.wav', vmn: 'New' }],
+  ['two messages', { vm: 'mine.wav', vmn: 'Busy' }, { vm: 'new.wav', vmn: 'New' }, { vm: 'mine.wav', vmn: 'Busy' }],
+  [
+    'queue and callback',
+    { adv: { ...sales.adv, queue: true } },
+    { adv: { ...sales.adv, cb: true, cbmedia: 'back.wav', cbmedian: 'Back' } },
+    { adv: { st: true, queue: true, cb: true, media: 'wait.wav', cbmedia: 'back.wav', cbmedian: 'Back' } },
+  ],
+])('two people change the same part of a department: %s', (_case, mine, others, saved) => {
+  const [own, opened, newest] = [{ ...sales, ...mine }, sales, { ...sales, ...others }].map(toValues)
+  expect(toFields(mergeGroup(own!, opened!, newest!))).toMatchObject(saved)
+})
