@@ -49,7 +49,9 @@ export function median(values: number[]) {
   return [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN
 }
 
-export function print(name: string, value: number, unit: string, most?: number) {
+/** `least` is what can be seen at all: shorter times come as 0. */
+export function print(name: string, value: number, unit: string, most?: number, least = 0) {
+  const figure = value < least ? `under ${least}` : value.toFixed(value < 10 ? 2 : 0)
   const goal = most === undefined ? '' : `   (at most ${most})`
-  console.log(`${name.padEnd(52)} ${value.toFixed(value < 10 ? 2 : 0).padStart(7)} ${unit}${goal}`)
+  console.log(`${name.padEnd(52)} ${figure.padStart(8)} ${unit}${goal}`)
 }

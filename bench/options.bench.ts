@@ -4,6 +4,9 @@ import { signIn } from '../e2e/signIn'
 import { find } from '../e2e/tap'
 import { print, withStage } from './browser'
 
+/** Browsers report nothing shorter. */
+const LEAST_MS = 50
+
 /** Collects the times that the app blocked the page, and lays 10,000 people into the phone book. */
 const prepare = `
   window.blocked = []
@@ -22,7 +25,7 @@ async function printLongest(page: Page, name: string, act: () => Promise<unknown
   await page.evaluate('blocked = []')
   await act()
   await page.waitForTimeout(1500)
-  print(name, await page.evaluate<number>('Math.max(0, ...blocked)'), 'ms', 100)
+  print(name, await page.evaluate<number>('Math.max(0, ...blocked)'), 'ms', 100, LEAST_MS)
 }
 
 void withStage(

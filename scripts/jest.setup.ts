@@ -1,5 +1,7 @@
 // Shared by all unit tests; keep it to what every test needs.
 
+process.env.EXPO_PUBLIC_RELEASE = 'false'
+
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
 )

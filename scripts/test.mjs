@@ -1,5 +1,5 @@
 // Everything that must hold before a change lands. `npm test -- lint types` runs only the steps whose names begin so.
-import { mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { installBrowser } from './browser.mjs'
 import { exportApp, exportWeb, installPackages, root, run, tool } from './tools.mjs'
@@ -13,7 +13,7 @@ const checks = [
   ['app on phones', () => runJest('app-on-phones', '--config=e2e/phone/jest.config.js', '--forceExit')],
   ['phone bundles', () => exportApp(['android', 'ios'], 'phones')],
   ['web build', exportWeb],
-  ['lint', () => run(tool('eslint'), ['--max-warnings=0', '.'])],
+  ['lint', lint],
   ['types of the browser', () => checkTypes('tsconfig.json')],
   ['types of Android', () => checkTypes('tsconfig.android.json')],
   ['types of iOS', () => checkTypes('tsconfig.ios.json')],
@@ -21,6 +21,11 @@ const checks = [
 ]
 /** They wait for pages to react, so they get the machine for themselves. */
 const journeys = [['journeys', runJourneys]]
+
+async function lint() {
+  const format = await run(tool('prettier'), ['--check', '--log-level=warn', '.'])
+  return format.ok ? run(tool('eslint'), ['--max-warnings=0', '.']) : format
+}
 
 const checkTypes = project => run(tool('tsc'), ['--noEmit', '-p', project])
 
@@ -35,6 +40,8 @@ async function runJest(name, ...options) {
 }
 
 async function runJourneys() {
+  const built = existsSync(join(build, 'web/index.html')) ? { ok: true } : await exportWeb()
+  if (!built.ok) return built
   const report = join(build, 'journeys.json')
   rmSync(report, { force: true })
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report }

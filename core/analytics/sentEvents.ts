@@ -1,3 +1,4 @@
+import { RELEASE } from '@/core/config/constants'
 import { hideSecrets } from './secrets'
 
 export interface SentEvent {
@@ -8,10 +9,10 @@ export interface SentEvent {
 
 const KEPT = 500
 
-/** What was reported lately, oldest first. Tests and developers read it, in a browser as `sentEvents`. */
+/** What a build for trying reported lately, oldest first. Tests and developers read it, in a browser as `sentEvents`. */
 export const sentEvents: SentEvent[] = []
 
-Object.assign(globalThis, { sentEvents })
+if (!RELEASE) Object.assign(globalThis, { sentEvents })
 
 /** Each report passes here on its way to a service: secrets stay behind, and the log gets its line. */
 export function prepareReport<Properties extends Record<string, unknown> | undefined>(
@@ -20,7 +21,11 @@ export function prepareReport<Properties extends Record<string, unknown> | undef
   properties?: Properties,
 ) {
   const safe = properties && hideSecrets(properties)
-  sentEvents.push({ to, name, ...(safe && { properties: safe }) })
-  if (sentEvents.length > KEPT) sentEvents.shift()
+  if (!RELEASE) keep({ to, name, ...(safe && { properties: safe }) })
   return safe
+}
+
+function keep(event: SentEvent) {
+  sentEvents.push(event)
+  if (sentEvents.length > KEPT) sentEvents.shift()
 }
