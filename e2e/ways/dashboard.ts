@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { dayFromNow } from '../../demo-pbx/company/clock'
 import { moscow } from '../../demo-pbx/company/company'
 import type { GreetingName } from '../../demo-pbx/company/greetings'
@@ -27,10 +27,10 @@ const greeted =
     await walk(app, ...testIDs)
   }
 
-async function tryEdition(app: Page, partner: string) {
-  const address = new URL(app.url())
-  address.searchParams.set('partner', partner)
-  await app.goto(address.href)
+async function openStory(app: Page, name: string) {
+  await openGallery(app, 'Stories')
+  await app.getByTestId(name).click()
+  await expect.poll(async () => (await app.getByTestId('story').boundingBox())?.y).toBe(0)
 }
 
 export const dashboardWays: Ways = {
@@ -68,12 +68,6 @@ export const dashboardWays: Ways = {
     await signIn(app, exchange, 'admin')
     await walk(app, 'news_card15')
   },
-  'news in a story': async (app, exchange) => {
-    await tryEdition(app, 'duskvane')
-    await app.evaluate(() => localStorage.setItem('VERSION', '2.11.0'))
-    await signIn(app, exchange, 'admin')
-    await walk(app, 'story_button')
-  },
   'news survey': async (app, exchange) => {
     const data = { type: 'card', title: 'Опрос', button: { text: 'Открыть', action: 'survey' } }
     exchange.company.signIn = { notifications: [{ id: 1, data }] }
@@ -82,12 +76,14 @@ export const dashboardWays: Ways = {
     await app.getByTestId('notification_button').click()
     await app.frameLocator('iframe').getByRole('textbox').waitFor()
   },
-  'news year': async app => {
-    await openGallery(app, 'Stories')
-    await app.getByTestId('story-year').click()
-  },
-  'news year from the foot up': async app => {
-    await openGallery(app, 'Stories')
-    await app.getByTestId('story-vertical').click()
+  'news year': app => openStory(app, 'story-year'),
+  'news year from the foot up': app => openStory(app, 'story-vertical'),
+}
+
+export const storyWays: Ways = {
+  'news in a story': async (app, exchange) => {
+    await app.evaluate(() => localStorage.setItem('VERSION', '2.11.0'))
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'story_button')
   },
 }

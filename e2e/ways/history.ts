@@ -4,7 +4,12 @@ import type { Ways } from './way'
 
 export const historyWays: Ways = {
   history: ['tab_history', 'call'],
-  'history internal': ['tab_history', 'history_INTERNAL', 'call'],
+  'history internal': async (app, exchange) => {
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'tab_history', 'history_INTERNAL')
+    await tap(find(app, 'history_INTERNAL'), app.locator('[data-testid=history_INTERNAL][aria-selected=true]'))
+    await walk(app, 'call')
+  },
   'history periods': ['tab_history', 'history_period', 'choice_this_week'],
   'history calendar': ['tab_history', 'history_period', 'choice_custom_link', 'show_calls'],
   'history filters': ['tab_history', 'history_filters', 'apply_filter'],

@@ -1,7 +1,7 @@
 import { controlWays } from './controls'
-import { dashboardWays } from './dashboard'
+import { dashboardWays, storyWays } from './dashboard'
 import { departmentWays } from './departments'
-import { employeeWays } from './employees'
+import { employeeWays, simWays } from './employees'
 import { financeWays } from './finance'
 import { historyWays } from './history'
 import { menuWays } from './menus'
@@ -27,3 +27,6 @@ export const ways: Ways = {
   ...statisticWays,
   ...menuWays,
 }
+
+/** What only duskvane's customers have. */
+export const waysOfDuskvane: Ways = { ...simWays, ...storyWays }

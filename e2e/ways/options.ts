@@ -10,8 +10,10 @@ export const optionWays: Ways = {
   'options time zone': async (app, exchange) => {
     await signIn(app, exchange, 'admin')
     await walk(app, 'tab_settings', 'settings_additional', 'addSettTZ')
-    await find(app, 'addSettTZ').click()
-    await expect(find(app, 'addSettTZ')).toHaveCount(0)
+    await expect(async () => {
+      await find(app, 'addSettTZ').click({ timeout: 1000 })
+      await expect(find(app, 'addSettTZ')).toHaveCount(0, { timeout: 1000 })
+    }).toPass()
   },
   'options black list': blackList,
   'options black list entry': [...blackList, 'blacklist_number'],
