@@ -1,6 +1,6 @@
 import type { IconName } from '@/assets/icon_sets/names'
 import { userAccessDashboard, userAccessStatistic, userAccessTariff } from '@/core/access/access'
-import type { AccessRights } from '@/core/access/types'
+import type { AccessRights } from '@/core/session/loginResult'
 import { DISPLAY_TARIFF } from '@/core/config/constants'
 import type { TextKey } from '@/texts/keys'
 import type { StackName } from '@/core/router/sceneRow'

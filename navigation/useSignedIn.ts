@@ -36,7 +36,7 @@ function usePushRegistration() {
   useEffect(() => {
     if (!ws || !account || !token) return
     void ask(ws, setPushSettings({ token, active: true })).then(answer => {
-      const enabled = answer.ok ? answer.data?.enabled : undefined
+      const enabled = answer.ok ? answer.data.enabled : undefined
       if (enabled !== undefined) dispatch(setPushEnabled(enabled))
     })
   }, [ws, account, token, dispatch])

@@ -2,7 +2,9 @@ import type { CallsScope, RoleCallSettings } from '@/core/requests/settings'
 import { store } from '@/core/store/store'
 import { isObjectEmpty } from '@/core/utils/collections'
 import { currentTexts } from '@/texts/table'
-import type { AccessRights, AccountRole } from './types'
+import type { AccessRights } from '@/core/session/loginResult'
+import { isRole } from './roles'
+import type { AccountRole } from './types'
 
 const getLogin = () => store.getState().login
 
@@ -15,7 +17,11 @@ export const userAccess = (): AccessRights => getLogin().accessRights ?? NO_RIGH
 
 export const userAccessExsist = (): boolean => !isObjectEmpty(userAccess())
 
-export const userRole = (): AccountRole => getLogin().userRole ?? getLogin().role ?? 'u'
+/** Somebody with a role that this app doesn't know is a user. */
+export function userRole(): AccountRole {
+  const { role, userRole: own = role } = getLogin()
+  return own && isRole(own) ? own : 'u'
+}
 
 // What the user may see
 

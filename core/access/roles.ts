@@ -13,7 +13,7 @@ export const userRightsKeyFullKey: Readonly<Record<AccountRole, string>> = {
 
 const nameKeys = { a: 'ACCOUNT_ADMIN', h: 'ACCOUNT_HEAD', u: 'ACCOUNT_USER', r: 'ACCOUNT_LOW_USER' } as const
 
-const isRole = (role: string): role is AccountRole => Object.hasOwn(nameKeys, role)
+export const isRole = (role: string): role is AccountRole => Object.hasOwn(nameKeys, role)
 
 /** A role in the words of the current language; nothing for a letter that is no role. */
 export const getUserRightsKeyName = (role = ''): string | undefined =>

@@ -19,7 +19,7 @@ const yesNo = (value: unknown) => (value ? 'yes' : 'no')
 /** What analytics knows of the company; all "no" and nothing when the exchange doesn't tell. */
 export async function ampDomainInfo(session: Sender) {
   const answer = await ask(session, domainStat())
-  const company: DomainStat = (answer.ok && answer.data) || {}
+  const company: DomainStat = answer.ok ? answer.data : {}
 
   return {
     '[Domain] Domain created': company.domainCreated ? dayjs.utc(company.domainCreated).format('YYYY-MM-DD') : null,

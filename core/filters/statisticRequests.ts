@@ -12,8 +12,8 @@ export const includeStatistics = (services: readonly string[]): boolean =>
 export async function statisticAvialiablePromise(ask: Ask): Promise<Answer<boolean>> {
   const answer = await ask(getInfoMoreSettings())
   if (!answer.ok && answer.reason !== 'refused') return answer
-  const services = answer.ok && answer.data?.srv
-  if (Array.isArray(services)) return { ok: true, data: includeStatistics(services) }
+  const services = answer.ok ? answer.data.srv : undefined
+  if (services) return { ok: true, data: includeStatistics(services) }
 
   crashLog('statistics', "Can't resolve moresettings")
   crashlyticsLogMessage("@@@ statistics Can't resolve moresettings")
@@ -29,5 +29,5 @@ export async function statisticExsistDataPromise(ask: Ask): Promise<Answer<boole
 /** The tariff's name at the exchanges of the harvik family; "" where it can't be learned. */
 export async function statisticHarvikTariffPromise(ask: Ask): Promise<string> {
   const answer = await ask(getHarvikTariffData())
-  return (answer.ok && answer.data?.extensions?.tariffName) || ''
+  return (answer.ok && answer.data.extensions.tariffName) || ''
 }

@@ -1,80 +1,119 @@
-import type { Command } from '@/core/session/types'
+import { isRecord } from '@/core/session/frames'
+import { anything, byKey, list, maybe, number, or, record, text, type Kind, type Of } from '@/core/session/kinds'
+import { reply } from '@/core/session/types'
 
-/** Money is a whole number of hundredths. */
-export interface Charge {
-  timestamp: string
-  long_comment?: string
-  comment?: string
+// Money is a whole number of hundredths.
+
+const chargeFields = {
+  long_comment: text,
+  comment: text,
   /** "info" shows no sum. */
-  kind?: string
-  service?: string
-  fail?: unknown
-  amount?: number
-  /** Parts of the charge, made at the same time. */
-  sub_charge?: Omit<Charge, 'timestamp'>[]
+  kind: text,
+  service: text,
+  fail: anything,
+  amount: number,
 }
 
-export interface TariffOption {
-  Name: string
-  LongName: string
-  MonthlyFee: number
-  /** Set while the option is free. */
-  PromoTill?: unknown
-}
+const charge = record(
+  {
+    /** Empty where the exchange names no time. */
+    timestamp: or(text, ''),
+  },
+  {
+    ...chargeFields,
+    /** Parts of the charge, made at the same time. */
+    sub_charge: list(record({}, chargeFields)),
+  },
+)
+export type Charge = Of<typeof charge>
 
-interface DomainStatus {
-  /** "demo", "commercial", "frozen", "blocked" … */
-  state?: string
-  deadline?: string
-  nextrenew?: string
-  renew_date?: string
-  frozenexpire?: string
-  error?: unknown
-}
+const option = record(
+  {},
+  {
+    Name: text,
+    LongName: text,
+    MonthlyFee: number,
+    /** Set while the option is free. */
+    PromoTill: anything,
+  },
+)
+export type TariffOption = Of<typeof option>
 
-interface TariffInfo {
-  fee?: number
-  real_name?: string
-  /** Employees included, and employees in all. */
-  seats?: number
-  total_seats?: number
-  callback?: number
-  record?: number
-  error?: unknown
-}
+/** The exchange may also tell of a failure inside a part of its answer. */
+const unlessFailed =
+  <Value>(part: Kind<Value>): Kind<Value> =>
+  (value, mended) =>
+    isRecord(value) && value.error ? null : part(value, mended)
 
-export interface TariffResponse {
-  s?: DomainStatus
-  t?: TariffInfo
-  ext?: { exts?: TariffOption[]; error?: unknown }
-  /** The number that pays, formatted. */
-  fm?: string
-  /** Options that stay ordered, and until when the others last. */
-  o?: { extensions?: string[]; deadline?: string }
-  /** The latest charges, and how many there are in all. */
-  ch?: Charge[]
-  tch?: number
-}
+const domainStatus = record(
+  {},
+  {
+    /** "demo", "commercial", "frozen", "blocked" … */
+    state: text,
+    deadline: text,
+    nextrenew: text,
+    renew_date: text,
+    frozenexpire: text,
+  },
+)
 
-export interface HarvikTariffInfo {
-  tariffName?: string
-  clientIsDemo?: unknown
-  tariffCost?: number
-  added_extensions?: Record<string, { count: number } | null>
-  extensions?: Record<string, { cost: number } | null>
-  /** Comes in whole units, unlike the other sums. */
-  telnumsConst?: number
-  addedMinutesPkgs?: Record<string, { sum: number }[] | null>
-}
+const version = record(
+  {},
+  {
+    fee: number,
+    real_name: text,
+    /** Employees included, and employees in all. */
+    seats: number,
+    total_seats: number,
+    callback: number,
+    record: number,
+  },
+)
 
-export function getTariffData(): Command<TariffResponse> {
-  return { '': 'tariff', compact: true }
-}
+/** Those that can't be read must not cost the page. */
+const latestCharges: Kind<Charge[]> = (value, mended) =>
+  value === undefined ? null : or(list(charge), [])(value, mended)
 
-export function getChangesHistoryData(): Command<Charge[]> {
-  return { '': 'charges', compact: true }
-}
+const tariff = record(
+  {
+    s: unlessFailed(domainStatus),
+    t: unlessFailed(version),
+    ext: unlessFailed(record({}, { exts: list(option) })),
+    /** The number that pays, formatted. */
+    fm: (value, mended) => text(value, mended) || null,
+    /** The latest charges, and how many there are in all. */
+    ch: latestCharges,
+    tch: maybe(number),
+  },
+  {
+    /** Options that stay ordered, and until when the others last. */
+    o: record({}, { extensions: list(text), deadline: text }),
+  },
+)
+export type TariffResponse = Of<typeof tariff>
 
-export function getHarvikTariffData(): Command<{ extensions?: HarvikTariffInfo }> {
-  return { '': 'harviktariff', compact: true }
-}
+const harvikTariff = record(
+  {},
+  {
+    tariffName: text,
+    clientIsDemo: anything,
+    tariffCost: number,
+    /** What has never been ordered may stand there as null. */
+    added_extensions: byKey(maybe(record({}, { count: number }))),
+    extensions: byKey(maybe(record({}, { cost: number }))),
+    /** Comes in whole units, unlike the other sums. */
+    telnumsConst: number,
+    addedMinutesPkgs: byKey(list(record({}, { sum: number }))),
+  },
+)
+export type HarvikTariffInfo = Of<typeof harvikTariff>
+
+export const getTariffData = () => ({ '': 'tariff', compact: true, [reply]: tariff })
+
+export const getChangesHistoryData = () => ({ '': 'charges', compact: true, [reply]: list(charge) })
+
+export const getHarvikTariffData = () => ({
+  '': 'harviktariff',
+  compact: true,
+  [reply]: record({ extensions: harvikTariff }, {}),
+})

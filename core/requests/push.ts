@@ -1,6 +1,8 @@
 import { APPLICATION_ID } from '@/core/config/constants'
 import { getKnownDeviceId } from '@/core/session/clientInfo'
-import { lists, type Command } from '@/core/session/types'
+import { byTrue } from '@/core/session/done'
+import { flag, list, record, text, type Of } from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
 
 export interface PushRegistration {
   token?: string
@@ -9,23 +11,22 @@ export interface PushRegistration {
 }
 
 /** The departments and company numbers whose missed calls the user hears of. */
-export interface MissedCallPushSettings {
-  groups?: string[]
-  telnums?: string[]
-}
+const missedCalls = record({}, { groups: list(text), telnums: list(text) })
+export type MissedCallPushSettings = Of<typeof missedCalls>
 
 /** Registers this device for push messages. What is left out stays as the exchange has it. */
-export function setPushSettings({ token, enabled, active }: PushRegistration): Command<{
-  enabled?: boolean
-  error?: unknown
-}> {
-  return { '': 'setpushtoken', appId: APPLICATION_ID, deviceId: getKnownDeviceId(), token, enabled, active }
-}
+export const setPushSettings = ({ token, enabled, active }: PushRegistration) => ({
+  '': 'setpushtoken',
+  appId: APPLICATION_ID,
+  deviceId: getKnownDeviceId(),
+  token,
+  enabled,
+  active,
+  [reply]: record({}, { enabled: flag }),
+})
 
-export function getMissedCalls(): Command<MissedCallPushSettings> {
-  return { '': 'getpushsettings', [lists]: ['groups', 'telnums'] }
-}
+export const getMissedCalls = () => ({ '': 'getpushsettings', [reply]: missedCalls })
 
-export function setMissedCalls({ groups, telnums }: MissedCallPushSettings): Command<{ error?: unknown }> {
-  return { '': 'setpushsettings', groups, telnums }
+export function setMissedCalls({ groups, telnums }: MissedCallPushSettings): Command {
+  return { '': 'setpushsettings', groups, telnums, [isDone]: byTrue }
 }

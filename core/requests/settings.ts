@@ -1,56 +1,64 @@
-import { isDone, lists, type Command } from '@/core/session/types'
+import { anything, list, number, record, text, word, type Of } from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
 
 /** How much of each kind the company has. */
-export interface DomainInfo {
-  acc?: number
-  gr?: number
-  telnumsCount?: number
-  crmCount?: number
-  simsCount?: number
-}
+const domainInfo = record({}, { acc: number, gr: number, telnumsCount: number, crmCount: number, simsCount: number })
+export type DomainInfo = Of<typeof domainInfo>
 
-export interface MoreSettings {
-  /** Names of the services that the company has. */
-  srv?: string[]
-  /** Entries of the black list. */
-  black?: number
-  /** Numbers of other operators. */
-  local_gw?: { rsip?: number; fwd?: number; total?: number; limit?: number } | null
-  callbackCount?: number
-  /** Name of the company's version. */
-  tariff?: string
-  limitMediaFiles?: { messages?: number }
-  error?: unknown
-}
+const moreSettings = record(
+  {},
+  {
+    /** Names of the services that the company has. */
+    srv: list(text),
+    /** Entries of the black list. */
+    black: number,
+    /** Numbers of other operators. */
+    local_gw: record({}, { rsip: number, fwd: number, total: number, limit: number }),
+    callbackCount: number,
+    /** Name of the company's version. */
+    tariff: text,
+    limitMediaFiles: record({}, { messages: number }),
+  },
+)
+export type MoreSettings = Of<typeof moreSettings>
 
 /** What analytics knows of the company. */
-export interface DomainStat {
-  domainCreated?: string
-  services?: unknown
-  tariff?: { t?: { name?: string } }
-  statistic?: unknown
-  callRecording?: unknown
-  enableRecording?: unknown
-  enableRecordingInternal?: unknown
-  departaments?: number
-  phones?: number
-  accounts?: number
-}
+const companyFacts = record(
+  {},
+  {
+    domainCreated: text,
+    services: anything,
+    tariff: record({}, { t: record({}, { name: text }) }),
+    statistic: anything,
+    callRecording: anything,
+    enableRecording: anything,
+    enableRecordingInternal: anything,
+    departaments: number,
+    phones: number,
+    accounts: number,
+  },
+)
+export type DomainStat = Of<typeof companyFacts>
 
 export type CallsScope = 'all' | 'group' | 'my'
 
-/** How far users and department heads see calls. */
-export interface RoleCallSettings {
-  user?: { calls?: CallsScope }
-  group_head?: { calls?: CallsScope }
-}
+const scope = record({}, { calls: word<CallsScope>() })
 
-export interface Crm {
-  /** The key; it also names the logo. */
-  n: string
-  a?: boolean
-  t?: string
-}
+/** How far users and department heads see calls. */
+const roleCallSettings = record({}, { user: scope, group_head: scope })
+export type RoleCallSettings = Of<typeof roleCallSettings>
+
+const crm = record(
+  {},
+  {
+    /** The key; it also names the logo. */
+    n: text,
+    /** Set while it is in use. */
+    a: anything,
+    t: text,
+  },
+)
+export type Crm = Of<typeof crm>
 
 export interface FeedbackData {
   feedbackType: 'feedback'
@@ -67,26 +75,19 @@ export interface FeedbackData {
   device: string
 }
 
-export function getDomainInfo(): Command<DomainInfo> {
-  return { '': 'domaininfo', compact: true }
-}
+export const getDomainInfo = () => ({ '': 'domaininfo', compact: true, [reply]: domainInfo })
 
-export function getInfoMoreSettings(): Command<MoreSettings> {
-  return { '': 'moresettings', [lists]: ['srv'] }
-}
+export const getInfoMoreSettings = () => ({ '': 'moresettings', [reply]: moreSettings })
 
-export function domainStat(): Command<DomainStat> {
-  return { '': 'domainstat' }
-}
+export const domainStat = () => ({ '': 'domainstat', [reply]: companyFacts })
 
-export function accessRightsRequest(): Command<{ accessRights?: RoleCallSettings }> {
-  return { '': 'accessrights' }
-}
+export const accessRightsRequest = () => ({
+  '': 'accessrights',
+  [reply]: record({}, { accessRights: roleCallSettings }),
+})
 
-export function getCrms(): Command<{ crms?: Crm[] }> {
-  return { '': 'crms' }
-}
+export const getCrms = () => ({ '': 'crms', [reply]: record({ crms: list(crm) }, {}) })
 
-export function sendFeedback(data: FeedbackData): Command<string> {
+export function sendFeedback(data: FeedbackData): Command {
   return { '': 'sendfeedback', data, [isDone]: ({ response }) => response === 'ok' }
 }

@@ -1,4 +1,5 @@
-import type { Command } from '@/core/session/types'
+import { byKey, list, maybe, number, or, record, text, type Of } from '@/core/session/kinds'
+import { reply } from '@/core/session/types'
 import { statisticDayUTCFormat, type DateValue } from '@/core/utils/dates'
 
 interface Range {
@@ -6,26 +7,41 @@ interface Range {
   dateTo: DateValue
 }
 
-/** Incoming, outgoing, missed and all calls of one day, week or month, and a fifth count. */
-export type CallsSlot = number[] | null
+/** In all these lists it is the place that tells what a value means. */
+const counts = list(or(number, 0))
 
-export interface StatisticCallsData {
-  data?: CallsSlot[]
-  /** Start and end of each slot, UTC. */
-  interval?: [start: string, end: string][]
-}
+const ofCalls = record(
+  {
+    /** Incoming, outgoing, missed and all calls of each day, week or month, and a fifth count; nothing without calls. */
+    data: maybe(list(or(maybe(counts), undefined))),
+    /** Start and end of each of them, UTC. */
+    interval: maybe(list(or(maybe(list(or(text, ''))), undefined))),
+  },
+  {},
+)
+export type StatisticCallsData = Of<typeof ofCalls>
 
-/** Under each employee's login: 13 counts and seconds; `n` and `l` hold names and positions. */
-export interface StatisticEmployeeData {
-  data?: Record<string, number[]>
-  n?: Record<string, string>
-  l?: Record<string, string>
-}
+const ofEmployees = record(
+  {
+    /** By login, 13 counts and seconds. */
+    data: maybe(byKey(counts)),
+  },
+  {
+    /** Names and positions, by the login's first part. */
+    n: byKey(text),
+    l: byKey(text),
+  },
+)
+export type StatisticEmployeeData = Of<typeof ofEmployees>
 
-export interface StatisticPhonesData {
-  /** By company number: incoming, missed, unique callers, unique callers missed. */
-  total?: Record<string, number[]>
-}
+const ofNumbers = record(
+  {
+    /** By company number: incoming, missed, unique callers, unique callers missed. */
+    total: maybe(byKey(counts)),
+  },
+  {},
+)
+export type StatisticPhonesData = Of<typeof ofNumbers>
 
 const bounds = ({ dateFrom, dateTo }: Range) => ({
   start: statisticDayUTCFormat(dateFrom),
@@ -33,18 +49,29 @@ const bounds = ({ dateFrom, dateTo }: Range) => ({
 })
 
 /** Calls for each day ("d"), week ("w") or month ("m"). */
-export function loadStatisticCalls({
+export const loadStatisticCalls = ({ period, via, ...range }: Range & { period: 'd' | 'w' | 'm'; via?: string[] }) => ({
+  '': 'getstat',
+  type: 'counts',
+  ...bounds(range),
   period,
   via,
-  ...range
-}: Range & { period: 'd' | 'w' | 'm'; via?: string[] }): Command<StatisticCallsData> {
-  return { '': 'getstat', type: 'counts', ...bounds(range), period, via }
-}
+  [reply]: ofCalls,
+})
 
-export function loadStatisticEmployee(range: Range): Command<StatisticEmployeeData> {
-  return { '': 'getstat', type: 'accounts', ...bounds(range), period: 'd', n: 'true' }
-}
+export const loadStatisticEmployee = (range: Range) => ({
+  '': 'getstat',
+  type: 'accounts',
+  ...bounds(range),
+  period: 'd',
+  n: 'true',
+  [reply]: ofEmployees,
+})
 
-export function loadStatisticPhones({ via, ...range }: Range & { via?: string[] }): Command<StatisticPhonesData> {
-  return { '': 'getstat', type: 'telnums_stats', ...bounds(range), period: 'd', via }
-}
+export const loadStatisticPhones = ({ via, ...range }: Range & { via?: string[] }) => ({
+  '': 'getstat',
+  type: 'telnums_stats',
+  ...bounds(range),
+  period: 'd',
+  via,
+  [reply]: ofNumbers,
+})

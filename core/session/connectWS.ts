@@ -4,7 +4,8 @@ import { loginPBXRequest, loginQRRequest, loginRequest } from '@/core/requests/s
 import { authToken } from './authToken'
 import { watchSilence } from './guard'
 import { lacksInternet } from './lacksInternet'
-import type { LoginResult } from './loginResult'
+import { loginResult, type LoginResult } from './loginResult'
+import { receive } from './receive'
 import {
   areCredentialsRefused,
   AUTHENTICATION_FAILED,
@@ -74,7 +75,7 @@ export function connectWS(session: WS, credentials: Credentials, isByHand = fals
       session.sendRequest(command, (reply: ServerReply) => {
         if (reply.noAnswer) return // the exchange makes a new session, and asks for the sign-in again
         if (reply.error) handleRefusal(reply.error, 'authtoken' in command)
-        else succeed(reply as LoginResult)
+        else succeed(receive(loginResult, reply, 'login').value ?? {})
       })
 
     // Whoever types his login may have mistaken the host. A code that has been used must not be lost with its socket.

@@ -9,7 +9,7 @@ import type { Session } from './types'
 /** A scanned code does not show whose it is, so the user is told, unless something more important waits to be shown. */
 export async function greetByName(session: Session, login: string, result: LoginResult) {
   const answer = await ask(session, getAccountProfile(login))
-  const name = answer.ok && answer.data?.user?.n
+  const name = answer.ok && answer.data.user?.n
   if (!name || (await hasNews(result))) return
   SceneRouter.open('blackBox', { iconName: 'staff', text: `${currentTexts.LOGGED_IN_AS} ${name}`, isTabBar: true })
 }
@@ -17,5 +17,5 @@ export async function greetByName(session: Session, login: string, result: Login
 async function hasNews({ NYStatisticsUrl2022, notifications }: LoginResult) {
   if (NYStatisticsUrl2022 && !(await storage.get('NYSTATISTIC2022'))) return true
   const seen = (await storage.get('NOTIFICATIONS'))?.split('|') ?? []
-  return notifications?.some(({ id }) => !seen.includes(String(id))) ?? false
+  return notifications?.some(({ id }) => !seen.includes(id)) ?? false
 }

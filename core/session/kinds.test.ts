@@ -29,6 +29,7 @@ test.each<[string, Kind<unknown>, unknown, unknown, string[]]>([
   ['a text for a list', list(card), 'none', null, []],
   ['places that count', list(or(list(number), [])), [[1], 7, null], [[1], [], []], ['value']],
   ['an empty table in other words', byKey(card), [], {}, []],
+  ['an empty record in other words', record({}, { minutes: number }), [], {}, []],
   ['a broken entry', byKey(card), { a: { tn: '1' }, b: 1 }, { a: { tn: '1' } }, ['item']],
   ['a pair', tuple(text, list(number)), ['Monday', [1]], ['Monday', [1]], []],
   ['half a pair', tuple(text, list(number)), ['Monday'], null, []],

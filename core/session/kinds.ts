@@ -83,6 +83,8 @@ export const list =
     return read
   }
 
+const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length
+
 /** A list in which each place has a kind of its own. */
 export const tuple =
   <Places extends unknown[]>(...kinds: { [Place in keyof Places]: Kind<Places[Place]> }): Kind<Places> =>
@@ -96,7 +98,7 @@ export const tuple =
 export const byKey =
   <Item>(kind: Kind<Item>): Kind<Record<string, Item>> =>
   (value, mended) => {
-    if (value === null || (Array.isArray(value) && !value.length)) return {}
+    if (value === null || isEmptyList(value)) return {}
     if (!isRecord(value)) return null
     const read = Object.entries(value).flatMap(([key, item]) => {
       const made = kind(item, mended)
@@ -117,20 +119,21 @@ export function record<Needed extends Kinds, Others extends Kinds>(
   const fields = Object.entries<Kind<unknown>>({ ...others, ...needed })
 
   return (value, mended) => {
-    if (!isRecord(value)) return null
-    let read = value // copied only when something is to be put right
+    const came: unknown = isEmptyList(value) ? {} : value // some exchanges don't tell the two apart
+    if (!isRecord(came)) return null
+    let read = came // copied only when something is to be put right
     for (const [name, kind] of fields) {
-      const given = value[name]
+      const given = came[name]
       const isNeeded = name in needed
       if (given === undefined && !isNeeded) continue
       const made = kind(given, mended)
       if (made === null && (given !== null || isNeeded)) mended(name)
       if (made === null && isNeeded) return null
       if ((made ?? undefined) === given) continue
-      if (read === value) read = { ...value }
+      if (read === came) read = { ...came }
       read[name] = made ?? undefined
     }
-    return keepOriginal(read, value) as RecordOf<Needed, Others>
+    return keepOriginal(read, Object(value)) as RecordOf<Needed, Others>
   }
 }
 

@@ -113,7 +113,7 @@ export const checkStatisticIsOpen =
   (ws: Session): AppThunk<Promise<void>> =>
   async dispatch => {
     const answer = await ask(ws, getInfoMoreSettings())
-    const services = answer.ok ? answer.data?.srv : undefined
+    const services = answer.ok ? answer.data.srv : undefined
     if (services) dispatch({ type: types.STATISTIC_SET_AVIALIABLE, avialiable: includeStatistics(services) })
   }
 

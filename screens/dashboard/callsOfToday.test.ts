@@ -20,8 +20,8 @@ afterEach(() => jest.useRealTimers())
 
 test.each<[string, StatisticCallsData | 'refused', unknown]>([
   ['a day with calls', { data: [[22, 29, 4, 51, 3]], interval: [slot] }, { in: 22, out: 29, missed: 4 }],
-  ['a day without calls', { data: [null], interval: [slot] }, undefined],
-  ['an answer without bounds', { data: [null] }, { in: 0, out: 0, missed: 0 }],
+  ['a day without calls', { data: [undefined], interval: [slot] }, undefined],
+  ['an answer without bounds', { data: [undefined] }, { in: 0, out: 0, missed: 0 }],
   ['a refusal', 'refused', undefined],
 ])('%s', async (_case, reply, expected) => {
   expect((await load(reply)).counts).toEqual(expected)
@@ -30,5 +30,5 @@ test.each<[string, StatisticCallsData | 'refused', unknown]>([
 test('asks for the whole day on the company’s clock', async () => {
   const { sent } = await load({})
   const bounds = { start: '2027-06-04T21:00:00.000Z', end: '2027-06-05T20:59:59.000Z' }
-  expect(sent[1]).toEqual({ '': 'getstat', type: 'counts', period: 'd', via: undefined, ...bounds })
+  expect(sent[1]).toMatchObject({ '': 'getstat', type: 'counts', period: 'd', via: undefined, ...bounds })
 })

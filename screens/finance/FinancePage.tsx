@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useFailedLoad, type LoadNames } from '@/core/session/useFailedLoad'
 import type { Load } from '@/core/session/useLoad'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -12,29 +13,30 @@ import { useHeaderPadding } from '@/ui/useScreenSize'
 import { Loading } from './Loading'
 
 interface FinancePageProps {
-  loaded: Pick<Load<unknown>, 'data' | 'failure' | 'isLoading'>
+  loaded: Load<unknown>
   /** Name of the command, for the reports. */
   request: string
-  onRetry: () => void
+  log: Pick<LoadNames, 'tag' | 'step'>
   onRefresh: () => void
   children: ReactNode
 }
 
 /** The finance tab of every operator: its title, its content or why there is none. */
-export function FinancePage({ loaded, request, onRetry, onRefresh, children }: FinancePageProps) {
+export function FinancePage({ loaded, request, log, onRefresh, children }: FinancePageProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const paddingTop = useHeaderPadding()
-  const { data, failure, isLoading } = loaded
+  const { data, failure, isLoading, reload } = loaded
+  useFailedLoad(loaded, { request, ...log })
   const hasData = data !== undefined
 
   if (!hasData && failure?.reason === 'refused') {
-    const button = { title: texts.NO_NETWORK_BTN, onPress: onRetry, testID: 'try_again' }
+    const button = { title: texts.NO_NETWORK_BTN, onPress: reload, testID: 'try_again' }
     return (
       <NoContentScreen withScrollView pageTitle={texts.LOADING_ERROR} mainText={texts.NO_NETWORK_FIN} button={button} />
     )
   }
-  if (!hasData && failure) return <FailureView failure={failure.reason} request={request} onRetry={onRetry} />
+  if (!hasData && failure) return <FailureView failure={failure.reason} request={request} onRetry={reload} />
 
   return (
     <View style={[styles.page, { paddingTop }]}>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { logContentView } from '@/core/analytics/crashLog'
 import { getHarvikTariffData, type HarvikTariffInfo } from '@/core/requests/finance'
+import { useLoad } from '@/core/session/useLoad'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { CommonTitle } from '@/ui/CommonTitle'
@@ -10,19 +11,17 @@ import { P } from '@/ui/Typography'
 import { CurrentTariff } from './CurrentTariff'
 import { FinancePage } from './FinancePage'
 import { describeVersion, listHarvikPrices } from './priceRows'
-import { useFinance } from './useFinance'
 
-const names = { tag: 'HarvikTariff', step: 'HarvikTariff getHarvikTariffData' }
+const log = { tag: 'HarvikTariff', step: 'HarvikTariff getHarvikTariffData' }
 
 /** The version of the exchange that a company of the harvik family has, and what it costs. */
 export function HarvikTariff() {
-  const loaded = useFinance(getHarvikTariffData(), reply => !!reply?.extensions, names)
+  const loaded = useLoad(ask => ask(getHarvikTariffData()))
   useEffect(() => logContentView('Tariff'), [])
 
-  const { data, reload } = loaded
   return (
-    <FinancePage loaded={loaded} request="harviktariff" onRetry={reload} onRefresh={reload}>
-      {data?.extensions && <Version info={data.extensions} />}
+    <FinancePage loaded={loaded} request="harviktariff" log={log} onRefresh={loaded.reload}>
+      {loaded.data && <Version info={loaded.data.extensions} />}
     </FinancePage>
   )
 }

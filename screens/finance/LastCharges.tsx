@@ -9,15 +9,14 @@ import { BottomView } from '@/ui/Layout'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { ChargeRow } from './ChargeRow'
 import { dayOf, flattenCharges } from './charges'
-import { toNumber } from './money'
 
 const SHOWN = 3
 
 /** The latest charges, and the way to all of them. */
 export function LastCharges({ tariff }: { tariff: TariffResponse }) {
   const texts = useTexts()
-  const count = toNumber(tariff.tch)
-  const shown = count > 0 ? flattenCharges(tariff.ch).slice(0, SHOWN) : []
+  const { ch, tch: count = 0 } = tariff
+  const shown = count > 0 ? flattenCharges(ch).slice(0, SHOWN) : []
   const report = (place: string) => analyticsEvent('click_tariff', 'place', place)
 
   function openAll() {

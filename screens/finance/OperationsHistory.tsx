@@ -5,6 +5,7 @@ import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { getChangesHistoryData, type Charge } from '@/core/requests/finance'
 import { SceneRouter } from '@/core/router'
+import { useLoad } from '@/core/session/useLoad'
 import { isIos } from '@/platform/look'
 import { network } from '@/platform/network'
 import { useTexts } from '@/texts/useTexts'
@@ -16,20 +17,19 @@ import { SectionHeader } from '@/ui/SectionHeader'
 import { ChargeRow } from './ChargeRow'
 import { flattenCharges, groupCharges } from './charges'
 import { LoadingOperationHistory } from './Loading'
-import { useFinance } from './useFinance'
 
 /** They fill the screen. Thousands of others are put in order once these are seen. */
 const FIRST_CHARGES = 14
 const SEEN_AFTER_MS = 300
 
-const names = { tag: 'OperationsHistory', step: 'OperationsHistory getChangesHistoryData' }
+const log = { tag: 'OperationsHistory', step: 'OperationsHistory getChangesHistoryData' }
 
 type Row = { day: string } | { charge: Charge; key: string; isLastOfDay: boolean }
 
 /** All charges of the company under the days on which they were made. */
 export function OperationsHistory() {
   const texts = useTexts()
-  const loaded = useFinance(getChangesHistoryData(), Array.isArray, names)
+  const loaded = useLoad(ask => ask(getChangesHistoryData()))
 
   useEffect(() => {
     logContentView('OperationsHistory')
@@ -49,6 +49,7 @@ export function OperationsHistory() {
       back={{ action: 'tariff' }}
       loaded={loaded}
       request="charges"
+      log={log}
       placeholder={<LoadingOperationHistory />}
       list={<Charges charges={loaded.data ?? []} isLoading={loaded.isLoading} onRefresh={() => void refresh()} />}
     />

@@ -15,7 +15,7 @@ import { ThemeCustomProvider } from '@/ui/ThemeCustomProvider'
 import { P } from '@/ui/Typography'
 import { countDaysKept, findPaymentDay } from './paymentDates'
 
-type Status = NonNullable<TariffResponse['s']>
+type Status = TariffResponse['s']
 
 /** Whether the company has paid, and until when its exchange works. */
 export function PaymentInfo({ status }: { status: Status }) {

@@ -4,6 +4,7 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { getTariffData, type TariffResponse } from '@/core/requests/finance'
+import { useLoad } from '@/core/session/useLoad'
 import { useAppSelector } from '@/core/store/store'
 import { strReplace } from '@/core/utils/format'
 import { isTappedNow } from '@/core/utils/screens'
@@ -18,7 +19,8 @@ import { FinancePage } from './FinancePage'
 import { LastCharges } from './LastCharges'
 import { PaymentInfo } from './PaymentInfo'
 import { listPrices } from './priceRows'
-import { useFinance } from './useFinance'
+
+const log = { tag: 'Tariff', step: 'Tariff getTariffData' }
 
 export interface TariffProps {
   /** When the user came to the tab. */
@@ -29,7 +31,7 @@ export interface TariffProps {
 
 /** What the company pays, for what, and until when its exchange works. */
 export function Tariff({ sceneAction, checkwifi }: TariffProps) {
-  const loaded = useFinance(getTariffData(), hasAllParts, { tag: 'Tariff', step: 'Tariff getTariffData' })
+  const loaded = useLoad(ask => ask(getTariffData()))
   const { data, failure, reload } = loaded
 
   const enter = useEffectEvent(() => {
@@ -47,7 +49,7 @@ export function Tariff({ sceneAction, checkwifi }: TariffProps) {
   }
 
   return (
-    <FinancePage loaded={loaded} request="tariff" onRetry={reload} onRefresh={refresh}>
+    <FinancePage loaded={loaded} request="tariff" log={log} onRefresh={refresh}>
       {data && <Content tariff={data} />}
     </FinancePage>
   )
@@ -60,12 +62,12 @@ function Content({ tariff }: { tariff: TariffResponse }) {
     <>
       <CommonTitle paddingTop={0}>{texts.CURRENT_RATE}</CommonTitle>
       <CurrentTariff {...listPrices(tariff, tzo)} />
-      <PaymentInfo status={tariff.s ?? {}} />
+      <PaymentInfo status={tariff.s} />
       <CommonTitle>{texts.BILLING_DATA}</CommonTitle>
       {isIos && <HorisontalLine leftRightMargin />}
       <UniversalRow
         disableBottomLine
-        leftText={formatPhrase('BILLING_DATA_INFO', strReplace(tariff.fm ?? ''))}
+        leftText={formatPhrase('BILLING_DATA_INFO', strReplace(tariff.fm))}
         testID="billing"
         analyticsEvent={() => analyticsEvent('click_tariff', 'place', 'master_num')}
       />
@@ -73,10 +75,4 @@ function Content({ tariff }: { tariff: TariffResponse }) {
       <LastCharges tariff={tariff} />
     </>
   )
-}
-
-/** The exchange may also tell of a failure inside any of the parts. */
-function hasAllParts(reply: TariffResponse) {
-  const { s, t, ext, fm } = reply ?? {}
-  return !!s && !!t && !!ext && !s.error && !t.error && !ext.error && !!fm && 'ch' in reply && 'tch' in reply
 }

@@ -1,11 +1,11 @@
 import type { Charge } from '@/core/requests/finance'
 import { statisticMonthTableFormat } from '@/core/utils/dates'
 import { CHANGED_CONDITIONS, formatHistory, removeTags, replaceDots } from '@/core/utils/format'
-import { formatSum, toNumber } from './money'
+import { formatSum } from './money'
 
 /** Puts the parts of each charge right behind it. They were made at the same time. */
-export const flattenCharges = (charges: unknown): Charge[] =>
-  (Array.isArray(charges) ? (charges as Charge[]) : []).flatMap(charge => [
+export const flattenCharges = (charges: readonly Charge[]): Charge[] =>
+  charges.flatMap(charge => [
     charge,
     ...(charge.sub_charge ?? []).map(part => ({ ...part, timestamp: charge.timestamp })),
   ])
@@ -18,12 +18,12 @@ export interface ChargeTexts {
 }
 
 export function describeCharge(charge: Charge, tzo?: number): ChargeTexts {
-  const { kind, fail, comment, amount } = charge
+  const { kind, fail, comment, amount = 0 } = charge
   const isUnpaid = !!fail && comment === CHANGED_CONDITIONS
   const timestamp = dayOf(charge) && charge.timestamp // an unreadable date would be told as one
   return {
     text: replaceDots(removeTags(formatHistory({ ...charge, timestamp }, tzo))),
-    sum: kind === 'info' || isUnpaid ? undefined : formatSum(toNumber(amount)),
+    sum: kind === 'info' || isUnpaid ? undefined : formatSum(amount),
     isFailed: !!fail,
   }
 }

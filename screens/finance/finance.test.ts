@@ -1,4 +1,4 @@
-import type { HarvikTariffInfo, TariffResponse } from '@/core/requests/finance'
+import type { HarvikTariffInfo } from '@/core/requests/finance'
 import { changeTexts } from '@/texts/table'
 import { describeCharge, flattenCharges, groupCharges } from './charges'
 import { countDaysKept } from './paymentDates'
@@ -14,7 +14,7 @@ const option = (Name: string, MonthlyFee: number, PromoTill?: string) => ({
 
 beforeAll(() => changeTexts('ru-RU', 'pomira'))
 
-test.each<[string, TariffResponse, string[]]>([
+test.each<[string, Parameters<typeof listPrices>[0], string[]]>([
   [
     'options in several pieces, one of them free',
     { t: { fee: 150_000, callback: 2 }, ext: { exts: [option('callback', 50_000), option('sms', 9_900, 'May')] } },
@@ -35,18 +35,18 @@ test.each<[string, TariffResponse, string[]]>([
     { t: { fee: 1_000, seats: 10 }, ext: { exts: [option('addseat', 15_000)] } },
     ['10₽/мес.', '0 ₽/мес.', '10₽/мес.'],
   ],
-  ['no fee', { ext: { exts: [option('fax', 100)] } }, ['0₽/мес.', '1 ₽/мес.', '0₽/мес.']],
+  ['no fee', { t: {}, ext: { exts: [option('fax', 100)] } }, ['0₽/мес.', '1 ₽/мес.', '0₽/мес.']],
 ])('a month with %s', (_case, tariff, sums) => expect(show(listPrices(tariff))).toEqual(sums))
 
 test.each<[string, HarvikTariffInfo, string[]]>([
   [
-    'all parts; the fee for numbers comes in whole units, what was never ordered as null',
+    'all parts; the fee for numbers comes in whole units, what was never ordered as nothing',
     {
       tariffCost: 150_000,
-      added_extensions: { record: { count: 3 }, unknown: { count: 5 }, callback: null },
+      added_extensions: { record: { count: 3 }, unknown: { count: 5 }, callback: undefined },
       extensions: { record: { cost: 10_010 } },
       telnumsConst: 350,
-      addedMinutesPkgs: { city: [{ sum: 10_000 }, { sum: 0 }], abroad: null },
+      addedMinutesPkgs: { city: [{ sum: 10_000 }, { sum: 0 }], abroad: [] },
     },
     ['1500 ₽/мес.', '300.3 ₽/мес.', '350 ₽/мес.', '100 ₽/мес.', '2250.3₽/мес.'],
   ],

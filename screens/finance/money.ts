@@ -4,6 +4,3 @@ import { formatNumber } from '@/core/utils/patterns'
 export const formatSum = (hundredths: number) => formatNumber(formatPlainSum(hundredths))
 
 export const formatPlainSum = (hundredths: number) => String(Math.round(hundredths) / 100)
-
-/** What the exchange leaves out, or sends as something else, counts as nothing. */
-export const toNumber = (value: unknown): number => (Number.isFinite(Number(value)) ? Number(value) : 0)

@@ -1,7 +1,7 @@
 import type { TariffResponse } from '@/core/requests/finance'
 import { daysBettweenDates, startOfDay, statisticDayAddUTCFormat, statisticMonthTableFormat } from '@/core/utils/dates'
 
-type Status = NonNullable<TariffResponse['s']>
+type Status = TariffResponse['s']
 
 const isReadable = (date: string | undefined): date is string => !!date && !Number.isNaN(Date.parse(date))
 

@@ -4,7 +4,7 @@ import { universalDayAddUTCFormat } from '@/core/utils/dates'
 import { russianDeclension } from '@/core/utils/format'
 import { fixPretext } from '@/texts/shortWords'
 import { currentTexts } from '@/texts/table'
-import { formatPlainSum, formatSum, toNumber } from './money'
+import { formatPlainSum, formatSum } from './money'
 
 /** One line of the price list. */
 export interface PriceRow {
@@ -22,29 +22,29 @@ export interface PriceList {
   total?: PriceRow
 }
 
+type Tariff = Pick<TariffResponse, 't' | 'ext' | 'o'>
+
 /** Employees and options that the company has ordered, by the option's key. */
-const countOption = ({ Name }: TariffOption, { t = {} }: TariffResponse) => {
+const countOption = ({ Name }: TariffOption, { total_seats = 0, seats = 0, callback = 0, record = 0 }: Tariff['t']) => {
   switch (Name) {
     case 'addseat':
-      return Math.max(0, toNumber(t.total_seats) - toNumber(t.seats))
+      return Math.max(0, total_seats - seats)
     case 'callback':
-      return toNumber(t.callback)
+      return callback
     case 'callsrecord':
-      return toNumber(t.record)
+      return record
     default:
       return 1
   }
 }
 
 /** The plan, its options and what they cost together in a month. */
-export function listPrices(tariff: TariffResponse, tzo?: number): PriceList {
+export function listPrices({ t, ext: { exts = [] }, o }: Tariff, tzo?: number): PriceList {
   const texts = currentTexts
-  const { t = {}, ext, o } = tariff
-  const fee = toNumber(t.fee)
-  const seats = toNumber(t.seats)
-  const options = (Array.isArray(ext?.exts) ? ext.exts : []).map(option => {
-    const count = countOption(option, tariff)
-    return { option, count, price: option.PromoTill ? 0 : toNumber(option.MonthlyFee) * count }
+  const { fee = 0, seats = 0 } = t
+  const options = exts.map(option => {
+    const count = countOption(option, t)
+    return { option, count, price: option.PromoTill ? 0 : (option.MonthlyFee ?? 0) * count }
   })
   const total = fee > 0 ? options.reduce((sum, { price }) => sum + price, fee) : 0
   const lastDay = o?.deadline ? formatDay(o.deadline, tzo) : ''
@@ -61,7 +61,7 @@ export function listPrices(tariff: TariffResponse, tzo?: number): PriceList {
         name: fixPretext(nameOption(option, count)),
         sum: formatSum(price),
         currency: ` ${texts.RUB}`,
-        note: lastDay && isEnding(option, tariff) ? texts.OPTION_AVAILABLE_UNTIL.replace('{1}', lastDay) : undefined,
+        note: lastDay && isEnding(option, o) ? texts.OPTION_AVAILABLE_UNTIL.replace('{1}', lastDay) : undefined,
       })),
     ],
     total: { name: texts.ITOGO, sum: formatSum(total), currency: texts.RUB },
@@ -71,8 +71,8 @@ export function listPrices(tariff: TariffResponse, tzo?: number): PriceList {
 const nameOption = ({ Name, LongName }: TariffOption, count: number) =>
   Name === 'addseat' ? `${count} ${russianDeclension(currentTexts.extraEmployeeTitles, count)}` : (LongName ?? '')
 
-const isEnding = ({ Name }: TariffOption, { o }: TariffResponse) =>
-  Array.isArray(o?.extensions) && !o.extensions.includes(Name)
+const isEnding = ({ Name = '' }: TariffOption, order: Tariff['o']) =>
+  !!order?.extensions && !order.extensions.includes(Name)
 
 function formatDay(date: string, tzo = 0) {
   return Number.isNaN(Date.parse(date)) ? '' : universalDayAddUTCFormat(date, -tzo, 'DD MMMM')
@@ -83,20 +83,19 @@ export function listHarvikPrices(info: HarvikTariffInfo): PriceList {
   const texts = currentTexts
   if (info.clientIsDemo) return { rows: [{ name: texts.DEMO, sum: texts.DEMO_COST, currency: '' }] }
 
-  const { added_extensions: added, extensions, addedMinutesPkgs } = info
-  // What the company has never ordered may stand there as null.
+  const { added_extensions: added = {}, extensions = {}, addedMinutesPkgs = {} } = info
   const options = sumOf(
-    Object.entries(added ?? {}),
-    ([key, ordered]) => toNumber(ordered?.count) * toNumber(extensions?.[key]?.cost),
+    Object.entries(added),
+    ([key, ordered]) => (ordered?.count ?? 0) * (extensions[key]?.cost ?? 0),
   )
-  const minutes = sumOf(Object.values(addedMinutesPkgs ?? {}).flat(), ordered => toNumber(ordered?.sum))
+  const minutes = sumOf(Object.values(addedMinutesPkgs).flat(), ({ sum = 0 }) => sum)
   const costs: [name: string, cost: number][] = [
     [texts.ADDED_EXTENSIONS, options],
-    [texts.TARIFF_PHONE, toNumber(info.telnumsConst) * 100],
+    [texts.TARIFF_PHONE, (info.telnumsConst ?? 0) * 100],
     [texts.DDED_MINUTES_PKGS, minutes],
   ]
   const paid: typeof costs = [
-    [`${texts.CURRENT_RATE} «${info.tariffName ?? ''}»`, toNumber(info.tariffCost)],
+    [`${texts.CURRENT_RATE} «${info.tariffName ?? ''}»`, info.tariffCost ?? 0],
     ...costs.filter(([, cost]) => cost > 0),
   ]
   const total = sumOf(paid, ([, cost]) => cost)

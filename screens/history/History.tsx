@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { userAccessHistoryExternal, userAccessHistoryInternal, userAccessHistoryMy } from '@/core/access/access'
-import type { AccessRights } from '@/core/access/types'
+import type { AccessRights } from '@/core/session/loginResult'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'

@@ -1,4 +1,4 @@
-import type { PartnerInfo } from '@/core/store/slices/login'
+import type { PartnerInfo } from '@/core/session/loginResult'
 import { findContacts } from './support'
 
 const tech = { telnumTech: '+7 800 1', supportEmailTech: 'tech@firm.example' }

@@ -1,5 +1,6 @@
-import type { AccessRights, AccountRole } from '@/core/access/types'
+import type { AccountRole } from '@/core/access/types'
 import type { ServerNotification } from '@/core/news/notification'
+import type { AccessRights, PartnerInfo, Promotion } from '@/core/session/loginResult'
 import type { Session } from '@/core/session/types'
 import {
   LOGIN,
@@ -11,23 +12,6 @@ import {
   NO_ERROR,
 } from '../actionTypes'
 import type { StoreAction } from '../actionRecords'
-
-/** Who to turn to for help, as the partner wants it shown. */
-export interface PartnerInfo {
-  telnum?: string
-  supportEmail?: string
-  telnumTech?: string
-  supportEmailTech?: string
-  telegram?: string
-  whatsapp?: string
-  helpLink?: string
-}
-
-export interface Promotion {
-  ttl?: string
-  txt?: string
-  img?: string
-}
 
 /** What the exchange said of the account at sign-in. It may leave out any of the optional fields. */
 export interface SignedInAccount {
@@ -47,14 +31,14 @@ export interface SignedInAccount {
   /** "frozen", "blocked" …; known for customers of duskvane only. */
   state?: string | null
   promotion?: Promotion | null
-  isEmergencyNumEnabled?: boolean
-  tariffExist?: boolean
+  isEmergencyNumEnabled?: unknown
+  tariffExist?: unknown
   partnerInfo?: PartnerInfo
   /** Days that recordings are kept: `recExp` limits their playing, `rec_exp` the calendars. */
   recExp?: number | null
   rec_exp?: number
   historyVersion?: number | null
-  vue?: boolean | null
+  vue?: unknown
   /** By the digits of a SIM card: the company number linked to it, plain and as people read it. */
   subscribers?: Record<string, { abc?: string; fabc?: string }>
   availableLanguages?: string[] | null

@@ -89,14 +89,13 @@ const SEPARATOR = '|'
 const findNotification: FindGreeting = async () => {
   const { notifications } = store.getState().login
   const seen = (await storage.get('NOTIFICATIONS')) ?? ''
-  const unseen = notifications?.find(({ id }) => !seen.split(SEPARATOR).includes(String(id)))
+  const unseen = notifications?.find(({ id }) => !seen.split(SEPARATOR).includes(id))
   if (!unseen) return undefined
 
   const { showNotification } = await import('../notifications/showNotification')
   return async () => {
-    const id = String(unseen.id)
-    amplitudeEvent(ampEvents.SHOW_CUSTOM_ALERT_NAME, { name: id })
-    await storage.set('NOTIFICATIONS', seen + id + SEPARATOR)
+    amplitudeEvent(ampEvents.SHOW_CUSTOM_ALERT_NAME, { name: unseen.id })
+    await storage.set('NOTIFICATIONS', seen + unseen.id + SEPARATOR)
     showNotification(unseen.data)
   }
 }

@@ -104,7 +104,7 @@ function usePushSwitch() {
     const isRefused = (failure: Failure) => failure.reason === 'refused'
     const answer = await save(setPushSettings({ enabled, token: token || undefined }), { isOwn: isRefused })
     if (!answer?.ok) return void (answer && isRefused(answer) && showFailure())
-    const pushEnabled = !!answer.data?.enabled
+    const pushEnabled = !!answer.data.enabled
     store.dispatch({ type: SETTINGS_SET_PUSH_ENABLED, pushEnabled })
     reportSwitch(enabled)
   }

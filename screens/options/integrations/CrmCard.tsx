@@ -12,8 +12,8 @@ import { P } from '@/ui/Typography'
 /** The company's own program, which talks to the exchange itself. */
 const OWN = 'api'
 
-/** A connected system: its logo, and what the exchange says of it. */
-export function CrmCard({ system: { n, t } }: { system: Crm }) {
+/** A connected system: its logo, else its title, and what the exchange says of it. */
+export function CrmCard({ system: { n = '', t } }: { system: Crm }) {
   const texts = useTexts()
   const { colorScheme, constants } = useTheme()
   const domain = useDomain()
@@ -23,20 +23,18 @@ export function CrmCard({ system: { n, t } }: { system: Crm }) {
 
   return (
     <ShadowedContainer marginBottom={constants.containerPadding} style={{ padding: constants.containerPadding }}>
-      <Pressable testID={`crm_${n}`} onPress={() => analyticsEvent('click_crm_logo', 'name', isOwn ? t : n)}>
-        {isOwn ? (
+      <Pressable testID={`crm_${n}`} onPress={() => analyticsEvent('click_crm_logo', 'name', isOwn || !n ? t : n)}>
+        {isOwn || !n ? (
           <P bold fontSize={20} lineHeight={28}>
             {t}
           </P>
         ) : (
-          n !== '' && (
-            <Image
-              alt={n}
-              source={{ uri: getExchangeUrl(domain, `/media/mobile/images/${encodeURIComponent(file)}`) }}
-              resizeMode="contain"
-              style={logo}
-            />
-          )
+          <Image
+            alt={n}
+            source={{ uri: getExchangeUrl(domain, `/media/mobile/images/${encodeURIComponent(file)}`) }}
+            resizeMode="contain"
+            style={logo}
+          />
         )}
       </Pressable>
       {text ? (

@@ -26,7 +26,7 @@ export function Integrations() {
   const list = useAnswer(getCrms())
   const isOn = !!company.data?.srv?.includes('crm')
   const plan = isHarvik() ? company.data?.tariff : undefined
-  const active = list.data?.crms?.filter(({ a }) => a) ?? []
+  const active = list.data?.crms.filter(({ a }) => a) ?? []
   const isLoaded = !!company.data?.srv && !!list.data
 
   useEffect(() => amplitudeEvent(ampEvents.SETTINGS_INTEGRATIONS), [])
@@ -90,8 +90,8 @@ function Connected({ systems }: { systems: readonly Crm[] }) {
       <Explanation />
       <CommonTitle>{texts.INTEGRATION_ACTIVE}</CommonTitle>
       {isIos && <HorisontalLine leftRightMargin marginBottom={20} />}
-      {systems.map(system => (
-        <CrmCard key={system.n} system={system} />
+      {systems.map((system, index) => (
+        <CrmCard key={index} system={system} />
       ))}
       <StyledPadding paddingBottom={20} />
     </>

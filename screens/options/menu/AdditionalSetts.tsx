@@ -19,8 +19,7 @@ export function AdditionalSetts() {
   const texts = useTexts()
   const { isSmallScreen } = useScreenSize()
   const answer = useAnswer(getInfoMoreSettings())
-  const data = answer.data?.error ? undefined : answer.data
-  const sections = data ? listOptions(data, texts, isSmallScreen) : []
+  const sections = answer.data ? listOptions(answer.data, texts, isSmallScreen) : []
 
   useEffect(() => {
     logContentView('AdditionalSetts')
@@ -32,7 +31,7 @@ export function AdditionalSetts() {
       hasTabBar
       title={texts.SETTINGS_ADDITIONAL_TITLE}
       back={{ action: 'settings' }}
-      loaded={{ ...answer, data }}
+      loaded={answer}
       request="moresettings"
     >
       {sections.map(({ title, note, rows }, index) => (

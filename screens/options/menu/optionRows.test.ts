@@ -3,7 +3,7 @@ import { listOptions } from './optionRows'
 
 test('without the service behind an option its row leads to a scene of its own, or is missing', () => {
   const find = (...srv: string[]) =>
-    listOptions({ srv, black: 3, local_gw: null, callbackCount: 0 }, currentTexts, false).flatMap(({ rows }) => rows)
+    listOptions({ srv, black: 3, callbackCount: 0 }, currentTexts, false).flatMap(({ rows }) => rows)
 
   const bare = find().map(({ id }) => id)
   expect(bare.filter(id => /^(noContent|additionalNoRule)/.test(id))).toEqual([

@@ -23,9 +23,7 @@ export interface OptionSection {
 
 /** The company's additional options. Without the service behind one its row leads to a scene of its own. */
 export function listOptions(settings: MoreSettings, texts: Texts, isSmallScreen: boolean): OptionSection[] {
-  const { black, callbackCount } = settings
-  const services = settings.srv ?? []
-  const gateway = settings.local_gw ?? {}
+  const { black, callbackCount, srv: services = [], local_gw: gateway = {} } = settings
   const has = (...names: string[]) => names.every(name => services.includes(name))
   const hasGateway = has('local_gw')
 

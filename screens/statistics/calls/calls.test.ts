@@ -4,6 +4,8 @@ import {
   STATISTIC_ATYPE_WEEEK,
   type StatisticAggregation,
 } from '@/core/filters/statisticFilters'
+import { loadStatisticCalls } from '@/core/requests/statistics'
+import { reply } from '@/core/session/types'
 import { changeLocaleMoment } from '@/core/utils/dates'
 import { labelsOf, nameInTable, nameInTooltip } from './periodTexts'
 import { readSlots, toDeviceClock } from './slots'
@@ -11,10 +13,12 @@ import { readSlots, toDeviceClock } from './slots'
 beforeAll(() => changeLocaleMoment('en-US'))
 
 const moscow = -180
+const week = { dateFrom: new Date(), dateTo: new Date(), period: 'd' } as const
+const read = (response: unknown) => readSlots(loadStatisticCalls(week)[reply](response, () => {}) ?? undefined, moscow)
 
 test('reads the days on the company clock, empty ones too', () => {
-  const bounds = ['2027-04-03T21:00:00.000Z', '2027-04-04T20:59:59.999Z'] as [string, string]
-  const [sunday, unknown] = readSlots({ data: [[5, 3, 2, 8, 1], null], interval: [bounds, bounds] }, moscow)
+  const bounds = ['2027-04-03T21:00:00.000Z', '2027-04-04T20:59:59.999Z'] 
+  const [sunday, unknown] = read({ data: [[5, 3, 2, 8, 1], null], interval: [bounds, bounds] })
   expect(sunday).toEqual({
     incoming: 5,
     outgoing: 3,
@@ -34,8 +38,8 @@ const odd: [string, unknown, number][] = [
   ['a row that is no list, without an end', { data: ['x'], interval: [['2027-04-04T00:00Z']] }, 1],
   ['a bound that is no date', { data: [[1]], interval: [['yesterday', null]] }, 1],
 ]
-test.each(odd)('survives %s', (_case, reply, count) => {
-  const slots = readSlots(reply as object, moscow)
+test.each(odd)('survives %s', (_case, response, count) => {
+  const slots = read(response)
   expect(slots).toHaveLength(count)
   for (const atype of [STATISTIC_ATYPE_DAY, STATISTIC_ATYPE_WEEEK, STATISTIC_ATYPE_MONTH] as const) {
     expect(slots.map(slot => nameInTable(slot, atype) + nameInTooltip(slot, atype))).toEqual(slots.map(() => '--'))

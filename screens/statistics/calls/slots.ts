@@ -6,7 +6,6 @@ import {
   type CallsDirection,
 } from '@/core/filters/statisticFilters'
 import type { StatisticCallsData } from '@/core/requests/statistics'
-import { listOf } from '@/core/utils/collections'
 import { toDomainTime } from '@/core/utils/dates'
 
 /** One day, week or month of the company's calls. */
@@ -21,18 +20,18 @@ export interface Slot {
 }
 
 /** Nothing where bounds and counts don't belong together. */
-export function readSlots({ data, interval }: StatisticCallsData = {}, tzo?: number): Slot[] {
-  if (!Array.isArray(data) || !Array.isArray(interval) || data.length !== interval.length) return []
-  return data.map((counts: unknown, index) => {
-    const [incoming = 0, outgoing = 0, missed = 0] = listOf(counts).map(count => Number(count) || 0)
-    const [start, end] = listOf(interval[index]).map(bound => toCompanyClock(bound, tzo))
+export function readSlots({ data = [], interval = [] }: StatisticCallsData = {}, tzo?: number): Slot[] {
+  if (data.length !== interval.length) return []
+  return data.map((counts = [], index) => {
+    const [incoming = 0, outgoing = 0, missed = 0] = counts
+    const [start, end] = (interval[index] ?? []).map(bound => toCompanyClock(bound, tzo))
     return { incoming, missed, outgoing, start, end }
   })
 }
 
-function toCompanyClock(bound: unknown, tzo?: number) {
-  const time = typeof bound === 'string' ? toDomainTime(bound, tzo) : undefined
-  return time?.isValid() ? time.toISOString() : undefined
+function toCompanyClock(bound: string, tzo?: number) {
+  const time = toDomainTime(bound, tzo)
+  return time.isValid() ? time.toISOString() : undefined
 }
 
 /** The history reads the device's clock: there the same day and hour stand for those of the company. */

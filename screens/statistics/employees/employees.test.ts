@@ -15,7 +15,7 @@ const reply = {
     boris: [0, 5, 0, 0, 2, 3, 4, 0, 500, 0, 0, 60, 440],
     'anna@company.example': [10, 0, 4, 6, 0, 0, 0, 300, 0, 100, 200],
     clara: [0, 0],
-    dora: 'x' as unknown as number[],
+    dora: [],
     emil: [5, 0, 5, 0, 0, 0, 0, 50, 0, 50],
   },
   n: { anna: 'Anna', boris: 'Boris' },

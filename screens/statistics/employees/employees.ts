@@ -6,7 +6,6 @@ import {
   type EmployeeMeasure,
 } from '@/core/filters/statisticFilters'
 import type { StatisticEmployeeData } from '@/core/requests/statistics'
-import { listOf } from '@/core/utils/collections'
 import { splitAccount } from '@/core/utils/screens'
 
 /** Stands for whoever answered without being an employee. */
@@ -35,10 +34,9 @@ export interface EmployeeStatisticRow {
 export const isOthers = ({ login }: EmployeeStatisticRow) => login === OTHERS
 
 /** Everybody that the exchange has counted calls for. `others` is the name of those who are no employees. */
-export function readEmployees({ data, n, l }: StatisticEmployeeData = {}, others: string): EmployeeStatisticRow[] {
-  return Object.entries(data ?? {}).map(([login, given]) => {
-    const counts = listOf(given)
-    const count = (place: number) => Number(counts[place]) || 0
+export function readEmployees({ data = {}, n = {}, l = {} }: StatisticEmployeeData = {}, others: string): EmployeeStatisticRow[] {
+  return Object.entries(data).map(([login, counts]) => {
+    const count = (place: number) => counts[place] ?? 0
     // The seconds follow the calls in the same order.
     const talks = (total: number, short: number): Talks => ({
       calls: count(total),
@@ -52,8 +50,8 @@ export function readEmployees({ data, n, l }: StatisticEmployeeData = {}, others
     const isOther = login === OTHERS
     return {
       login,
-      name: isOther ? others : String(n?.[user] || login),
-      post: isOther ? others : String(l?.[user] || ''),
+      name: isOther ? others : n[user] || login,
+      post: isOther ? others : (l[user] ?? ''),
       incoming: talks(0, 2),
       outgoing: talks(1, 4),
       failed: count(6),

@@ -1,6 +1,6 @@
 import { readNumbers, sumUp, writeMissed } from './numbers'
 
-const reply = { total: { '1': [10, 3, 7, 2], '2': [12, 1, 4, 1], '3': [10, 0, 5, 0], '4': 'x' as unknown as number[] } }
+const reply = { total: { '1': [10, 3, 7, 2], '2': [12, 1, 4, 1], '3': [10, 0, 5, 0], '4': [] } }
 const order = (...way: [boolean, boolean]) => readNumbers(reply, ...way).map(({ number, all }) => [number, all])
 
 test('numbers stand in the order of their calls or of their callers, equal ones as they came', () => {

@@ -1,5 +1,4 @@
 import type { StatisticPhonesData } from '@/core/requests/statistics'
-import { listOf } from '@/core/utils/collections'
 
 /** Calls that have reached a company number, or the different people who have called it. */
 export interface NumberCounts {
@@ -9,11 +8,10 @@ export interface NumberCounts {
 }
 
 /** The most called first, or the other way round. Equally called ones keep the order of the exchange. */
-export function readNumbers({ total }: StatisticPhonesData = {}, isUnique: boolean, isAscending: boolean) {
+export function readNumbers({ total = {} }: StatisticPhonesData = {}, isUnique: boolean, isAscending: boolean) {
   const first = isUnique ? 2 : 0
-  const numbers = Object.entries(total ?? {}).map(([number, given]): NumberCounts => {
-    const counts = listOf(given)
-    return { number, all: Number(counts[first]) || 0, missed: Number(counts[first + 1]) || 0 }
+  const numbers = Object.entries(total).map(([number, counts]): NumberCounts => {
+    return { number, all: counts[first] ?? 0, missed: counts[first + 1] ?? 0 }
   })
   return numbers.sort((a, b) => (isAscending ? a.all - b.all : b.all - a.all))
 }
