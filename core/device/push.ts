@@ -3,6 +3,8 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { PARTNER, PUSH_ANDROID_CHANNEL_ID } from '@/core/config/constants'
 import { findUnsaved, forgetUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
+import { record, text, type Of } from '@/core/session/kinds'
+import { receive } from '@/core/session/receive'
 import { SESSION_SETTINGS_PUSH_DATA_ADD, SESSION_SETTINGS_SET_PUSH_TOKEN } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { GRANTED, LIMITED } from '@/core/utils/permissions'
@@ -27,18 +29,24 @@ export function initPush() {
   })
 }
 
+const missedCall = record({}, { title: text, body: text, data: record({}, { date: text, data_from: text }) })
+type MissedCallMessage = Of<typeof missedCall>
+
+const read = (message: PushMessage): MissedCallMessage => receive(missedCall, message, 'push message').value ?? {}
+
 /** Follows the messages and the token for as long as the app runs. */
 export function pushProcess() {
-  push.onMessage(({ title, body }) => {
+  push.onMessage(message => {
+    const { title, body } = read(message)
     if (title || body) push.showNotice({ title, body, channelId: PUSH_ANDROID_CHANNEL_ID })
   })
-  push.onOpened(message => void keepOpened(message))
+  push.onOpened(message => void keepOpened(read(message)))
   push.onTokenChange(pushToken => store.dispatch({ type: SESSION_SETTINGS_SET_PUSH_TOKEN, pushToken }))
 }
 
 /** The history opens the missed call that the notice told of, as soon as a user is signed in. */
-async function keepOpened({ data }: PushMessage) {
-  const push = { time: String(data.date ?? ''), tn: String(data.data_from ?? '') }
+async function keepOpened({ data: { date: time = '', data_from: tn = '' } = {} }: MissedCallMessage) {
+  const push = { time, tn }
   analyticsEvent('push_open')
   if ((await findUnsaved()) && !(await askToLeaveForm(push.tn))) return
   store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push })

@@ -1,7 +1,10 @@
 import { sentEvents } from '@/core/analytics/sentEvents'
 import { ask, asWhole } from '@/core/session/ask'
+import { loginResult } from '@/core/session/loginResult'
+import { receive } from '@/core/session/receive'
 import type { Command } from '@/core/session/types'
 import { makeCompany } from '@/demo-pbx/company/company'
+import { greetings } from '@/demo-pbx/company/greetings'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
 import {
@@ -30,8 +33,12 @@ import { getMediaList, getUploadToken } from './media'
 import { getTelnumInfo, getTelnums, ivrs } from './numbers'
 import { getMissedCalls } from './push'
 import { accessRightsRequest, domainStat, getCrms, getDomainInfo, getInfoMoreSettings } from './settings'
+import { loginRequest } from './session'
 import { getFreeSim, getSim, upDataSim } from './sims'
 import { loadStatisticCalls, loadStatisticEmployee, loadStatisticPhones } from './statistics'
+
+const HOST = 'localhost:8090'
+const toJson = <Data>(data: Data) => JSON.parse(JSON.stringify(data)) as Data
 
 const week = { dateFrom: new Date(Date.now() - 7 * 86_400_000), dateTo: new Date() }
 
@@ -75,10 +82,10 @@ const questions: [Command, partner?: string][] = [
 
 async function askDemo(command: Command, partner?: string): Promise<unknown> {
   const exchange = new Exchange(makeCompany(partner))
-  const session = new PbxSession(exchange, 'localhost:8090')
+  const session = new PbxSession(exchange, HOST)
   session.login = 'admin'
-  const { response } = (await exchange.answer(session, JSON.parse(JSON.stringify(command)))) as { response: unknown }
-  return JSON.parse(JSON.stringify(response))
+  const { response } = (await exchange.answer(session, toJson(command))) as { response: unknown }
+  return toJson(response)
 }
 
 const read = (command: Command, response: unknown) =>
@@ -98,6 +105,15 @@ function* bend(value: unknown): Generator<unknown> {
     }
   }
 }
+
+test('the sign-in: the true answer is taken as it is, and no odd value breaks the app', async () => {
+  const exchange = new Exchange(makeCompany('duskvane'))
+  exchange.company.signIn = { ...greetings.promotion(HOST), ...greetings.slide(HOST), ...greetings.summary(HOST) }
+  const { password } = exchange.company.people.find(({ login }) => login === 'admin')!
+  const said = await exchange.answer(new PbxSession(exchange, HOST), toJson(loginRequest('admin', password, null)))
+  expect(receive(loginResult, said, 'login')).toMatchObject({ isWhole: true, value: { r: 'a', alert: {} } })
+  for (const bent of bend(said)) receive(loginResult, bent, 'login')
+})
 
 test.each(questions.map(([command, partner]) => [command[''], command, partner] as const))(
   '%s: the true answer is taken as it is, and no odd value breaks the app',

@@ -1,16 +1,16 @@
 import type { Store } from 'redux'
 import { crashLog } from '@/core/analytics/crashLog'
-import type { DateRange } from '@/core/filters/historyFilters'
 import { refreshEmployeeInterval, refreshHistoryInterval } from '@/core/filters/periods'
+import type { Kind } from '@/core/session/kinds'
+import { receive } from '@/core/session/receive'
 import { changeLocaleMoment } from '@/core/utils/dates'
 import { secureStorage } from '@/platform/secureStorage'
 import { storage } from '@/platform/storage'
 import type { StoreAction } from './actionRecords'
 import { RESTORE } from './actionTypes'
 import type { RootState } from './rootReducer'
-import type { AuthState } from './slices/auth'
+import { savedAuth, savedContacts, savedHistory, savedSettings, savedStatistic } from './savedKinds'
 import type { HistoryState } from './slices/history'
-import type { DeviceContacts, SettingsState } from './slices/settings'
 import type { StatisticState } from './slices/statistic'
 
 type AppStore = Store<RootState, StoreAction>
@@ -34,10 +34,11 @@ export function persistStore(store: AppStore): Persistor {
   return { restored: restored.then(() => saveChanges(store)) }
 }
 
-async function read<Value>(place: Place, key: string): Promise<Value | undefined> {
+/** What was saved, as far as this version of the app can use it. */
+async function read<Value>(place: Place, key: string, kind: Kind<Value>): Promise<Value | undefined> {
   try {
-    const value: Value | null = JSON.parse((await place.get(key)) ?? 'null')
-    return value ?? undefined
+    const saved: unknown = JSON.parse((await place.get(key)) ?? 'null')
+    return receive(kind, saved, key).value ?? undefined
   } catch {
     crashLog('store', `${key} can't be read`) // the error itself may quote the entry
   }
@@ -45,11 +46,11 @@ async function read<Value>(place: Place, key: string): Promise<Value | undefined
 
 async function restore(store: AppStore) {
   const [auth, settings, deviceContacts, history, statistic] = await Promise.all([
-    read<AuthState>(secureStorage, AUTH),
-    read<SettingsState>(storage, SETTINGS),
-    read<DeviceContacts>(storage, CONTACTS),
-    read<HistoryState>(storage, HISTORY),
-    read<StatisticState>(storage, STATISTIC),
+    read(secureStorage, AUTH, savedAuth),
+    read(storage, SETTINGS, savedSettings),
+    read(storage, CONTACTS, savedContacts),
+    read(storage, HISTORY, savedHistory),
+    read(storage, STATISTIC, savedStatistic),
   ])
 
   // The periods below start on the first day of this language's week.
@@ -59,46 +60,31 @@ async function restore(store: AppStore) {
   store.dispatch({
     type: RESTORE,
     saved: {
-      auth: { ...initial.auth, ...auth },
-      settings: { ...initial.settings, ...settings, deviceContacts: deviceContacts ?? null },
-      history: orElse(initial.history, () => refreshHistory({ ...initial.history, ...history })),
-      statistic: orElse(initial.statistic, () => refreshStatistic({ ...initial.statistic, ...statistic })),
+      auth: fill(initial.auth, auth),
+      settings: { ...fill(initial.settings, settings), deviceContacts: deviceContacts ?? null },
+      history: refreshHistory(fill(initial.history, history)),
+      statistic: refreshStatistic(fill(initial.statistic, statistic)),
     },
   })
 }
 
-/** What another version of the app has saved differently must not cost the account. */
-function orElse<Part>(initial: Part, restorePart: () => Part): Part {
-  try {
-    return restorePart()
-  } catch (error) {
-    crashLog('store', error)
-    return initial
-  }
-}
-
-/** Dates are saved as texts. */
-const reviveDates = <Range extends DateRange>(range: Range): Range => ({
-  ...range,
-  dateFrom: new Date(range.dateFrom),
-  dateTo: new Date(range.dateTo),
+/** What is missing, or was of no use, begins anew. */
+const fill = <State extends object>(initial: State, saved: Partial<State> = {}): State => ({
+  ...initial,
+  ...Object.fromEntries(Object.entries(saved).filter(([, value]) => value !== undefined)),
 })
 
 const refreshHistory = (history: HistoryState): HistoryState => ({
   ...history,
-  htime: refreshHistoryInterval(reviveDates(history.htime)),
-  internal_htime: refreshHistoryInterval(reviveDates(history.internal_htime)),
-  my_calls_htime: refreshHistoryInterval(reviveDates(history.my_calls_htime)),
+  htime: refreshHistoryInterval(history.htime),
+  internal_htime: refreshHistoryInterval(history.internal_htime),
+  my_calls_htime: refreshHistoryInterval(history.my_calls_htime),
 })
 
-function refreshStatistic(statistic: StatisticState): StatisticState {
-  const [from, to] = statistic.phoneFilters.interval
-  return {
-    ...statistic,
-    employeeInterval: refreshEmployeeInterval(reviveDates(statistic.employeeInterval)),
-    phoneFilters: { ...statistic.phoneFilters, interval: from && to ? [new Date(from), new Date(to)] : [] },
-  }
-}
+const refreshStatistic = (statistic: StatisticState): StatisticState => ({
+  ...statistic,
+  employeeInterval: refreshEmployeeInterval(statistic.employeeInterval),
+})
 
 interface SavedPart {
   key: string

@@ -89,13 +89,14 @@ test('the phone book is written when it changed, and only then', async () => {
 })
 
 test.each([
-  ['unreadable', '{"htype":'],
-  ['strange', '{"htype":"in","htime":null}'],
-])('an %s entry costs only itself', async (_case, entry) => {
+  ['an entry that can not be read', '{"htype":', 'all'],
+  ['an odd field', '{"htype":"in","htime":{"period":"custom"},"via":7,"historyType":"OWN"}', 'in'],
+])('%s costs only itself', async (_case, entry, htype) => {
   await restartAfter({ type: 'PAGE', newPage: 3 }, { ...filter, htime: { ...range, period: HISTORY_TIME_CUSTOM } })
   await AsyncStorage.setItem('root.history', entry)
 
   const { history, settings } = (await start()).getState()
-  expect(history.htype).toBe('all')
+  const via = { name: null, numbers: [], allLength: 0 }
+  expect(history).toMatchObject({ htype, htime: { period: 'this_week' }, via, historyType: 'EXTERNAL' })
   expect(settings.newPage).toBe(3)
 })

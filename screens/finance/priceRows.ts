@@ -84,10 +84,7 @@ export function listHarvikPrices(info: HarvikTariffInfo): PriceList {
   if (info.clientIsDemo) return { rows: [{ name: texts.DEMO, sum: texts.DEMO_COST, currency: '' }] }
 
   const { added_extensions: added = {}, extensions = {}, addedMinutesPkgs = {} } = info
-  const options = sumOf(
-    Object.entries(added),
-    ([key, ordered]) => (ordered?.count ?? 0) * (extensions[key]?.cost ?? 0),
-  )
+  const options = sumOf(Object.entries(added), ([key, ordered]) => (ordered?.count ?? 0) * (extensions[key]?.cost ?? 0))
   const minutes = sumOf(Object.values(addedMinutesPkgs).flat(), ({ sum = 0 }) => sum)
   const costs: [name: string, cost: number][] = [
     [texts.ADDED_EXTENSIONS, options],

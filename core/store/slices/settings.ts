@@ -15,7 +15,7 @@ import {
 } from '../actionTypes'
 import type { StoreAction } from '../actionRecords'
 
-const THEME_MODES = ['light', 'dark', 'auto'] as const
+export const THEME_MODES = ['light', 'dark', 'auto'] as const
 
 export type ThemeMode = (typeof THEME_MODES)[number]
 

@@ -17,7 +17,7 @@ const week = { dateFrom: new Date(), dateTo: new Date(), period: 'd' } as const
 const read = (response: unknown) => readSlots(loadStatisticCalls(week)[reply](response, () => {}) ?? undefined, moscow)
 
 test('reads the days on the company clock, empty ones too', () => {
-  const bounds = ['2027-04-03T21:00:00.000Z', '2027-04-04T20:59:59.999Z'] 
+  const bounds = ['2027-04-03T21:00:00.000Z', '2027-04-04T20:59:59.999Z']
   const [sunday, unknown] = read({ data: [[5, 3, 2, 8, 1], null], interval: [bounds, bounds] })
   expect(sunday).toEqual({
     incoming: 5,

@@ -34,7 +34,10 @@ export interface EmployeeStatisticRow {
 export const isOthers = ({ login }: EmployeeStatisticRow) => login === OTHERS
 
 /** Everybody that the exchange has counted calls for. `others` is the name of those who are no employees. */
-export function readEmployees({ data = {}, n = {}, l = {} }: StatisticEmployeeData = {}, others: string): EmployeeStatisticRow[] {
+export function readEmployees(
+  { data = {}, n = {}, l = {} }: StatisticEmployeeData = {},
+  others: string,
+): EmployeeStatisticRow[] {
   return Object.entries(data).map(([login, counts]) => {
     const count = (place: number) => counts[place] ?? 0
     // The seconds follow the calls in the same order.
