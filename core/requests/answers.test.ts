@@ -31,7 +31,7 @@ import { getChangesHistoryData, getHarvikTariffData, getTariffData } from './fin
 import { getBlackList, getCompanyTelnums, getNamedFilters, historyListRequest, isHistoryExist } from './history'
 import { getMediaList, getUploadToken } from './media'
 import { getTelnumInfo, getTelnums, ivrs } from './numbers'
-import { getMissedCalls } from './push'
+import { getMissedCalls, setMissedCalls } from './push'
 import { accessRightsRequest, domainStat, getCrms, getDomainInfo, getInfoMoreSettings } from './settings'
 import { loginRequest } from './session'
 import { getFreeSim, getSim, upDataSim } from './sims'
@@ -135,6 +135,7 @@ const commands = [
   addGroup(),
   updateGroup(),
   upDataSim('79010000200', 'user'),
+  setMissedCalls({}),
 ]
 
 test.each(commands.map(command => [command[''], command] as const))(
