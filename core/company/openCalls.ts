@@ -1,10 +1,7 @@
 import type { HistoryCallType, HistoryInterval } from '@/core/filters/historyFilters'
 import { SceneRouter } from '@/core/router'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { setFilterAndSearchHistoryBy, setHistoryType } from '@/core/store/boundActions'
 import { HISTORY_TYPE_EXTERNAL } from '@/core/store/actionTypes'
-import { store } from '@/core/store/store'
-
-const { setHistoryType, setFilterAndSearchHistoryBy } = historyMapDispatchToProps(store.dispatch)
 
 /** Leads from a figure to the company's calls that it counts: whatever the history was filtered by before is gone. */
 export function openCalls(type: HistoryCallType, period: HistoryInterval) {

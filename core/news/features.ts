@@ -3,7 +3,7 @@ import { featureConfig } from '@/core/access/featureConfig'
 import { PARTNER } from '@/core/config/constants'
 import { settings } from '@/core/config/settings'
 import { SceneRouter, type SceneKey } from '@/core/router'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
+import { setStatisticType } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
 import { openWebInterface } from '@/core/utils/screens'
 import type { NewsPicture } from './types'
@@ -27,8 +27,6 @@ export interface Feature {
   /** Reported as if it always stood in a story. */
   isAlwaysStory?: boolean
 }
-
-const { setStatisticType } = statisticMapDispatchToProps(store.dispatch)
 
 const start = (scene: SceneKey, props = {}) => ({ way: [scene], go: () => SceneRouter.reset(scene, props) })
 

@@ -5,14 +5,10 @@ import { openCalls } from '@/core/company/openCalls'
 import { getFromToDateInterval } from '@/core/filters/periods'
 import { STATISTIC_ATYPE_DAY, STATISTIC_INTERVAL_THISWEEK, STATISTIC_TYPE } from '@/core/filters/statisticFilters'
 import { SceneRouter } from '@/core/router'
-import { historyMapDispatchToProps, statisticMapDispatchToProps } from '@/core/store/actions'
+import { setFilter, setHistoryType, setStatisticFilter, setStatisticType } from '@/core/store/boundActions'
 import { HISTORY_TYPE_EXTERNAL } from '@/core/store/actionTypes'
-import { store } from '@/core/store/store'
 import { endOfDay, startOfWeek } from '@/core/utils/dates'
 import type { CallsCount, Kind } from './chart/plan'
-
-const { setFilter, setHistoryType } = historyMapDispatchToProps(store.dispatch)
-const { setStatisticFilter, setStatisticType } = statisticMapDispatchToProps(store.dispatch)
 
 /** The company's calls of this week; the chosen numbers and the search stay. */
 export function gotoHistory() {

@@ -7,7 +7,7 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES, type Template } from '@/core/config/constants'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { setHistoryType } from '@/core/store/boundActions'
 import { HISTORY_TYPE_EXTERNAL, HISTORY_TYPE_INTERNAL, HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { store, useAppSelector } from '@/core/store/store'
@@ -32,8 +32,6 @@ const pages: readonly PageEntry[] = [
   { page: HISTORY_TYPE_INTERNAL, title: 'HISTORY_TYPE_INTERNAL', isAllowed: userAccessHistoryInternal },
   { page: HISTORY_TYPE_MY_CALLS, title: 'HISTORY_TYPE_MY_CALLS', isAllowed: userAccessHistoryMy },
 ]
-
-const { setHistoryType } = historyMapDispatchToProps(store.dispatch)
 
 interface HistoryProps {
   /** When the user came to the tab. */

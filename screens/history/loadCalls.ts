@@ -12,7 +12,7 @@ import {
 import { readAnswer } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
 import type { Answer, Session } from '@/core/session/types'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { setHistoryAvialiableData } from '@/core/store/boundActions'
 import { HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { store } from '@/core/store/store'
@@ -37,8 +37,6 @@ export interface CallList {
   /** The days that they are from: those of the filter's period when it was loaded. */
   htime?: HistoryInterval
 }
-
-const { setHistoryAvialiableData } = historyMapDispatchToProps(store.dispatch)
 
 /** Loads a page from its newest call on, for the period as it is today. */
 export async function loadCalls(

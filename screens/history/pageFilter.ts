@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux'
 import type { HistoryCallType, HistoryInterval, SearchHelper, ViaSelection } from '@/core/filters/historyFilters'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { searchHistoryBy, setFilter } from '@/core/store/boundActions'
 import { HISTORY_TYPE_INTERNAL, HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
 import type { HistoryPageType, HistoryState } from '@/core/store/slices/history'
 import { store, useAppSelector } from '@/core/store/store'
@@ -46,8 +46,6 @@ function readPageFilter(history: HistoryState, page: HistoryPageType): PageFilte
 /** The same record until the filter of this page changes. */
 export const usePageFilter = (page: HistoryPageType) =>
   useAppSelector(state => readPageFilter(state.history, page), shallowEqual)
-
-const { setFilter, searchHistoryBy } = historyMapDispatchToProps(store.dispatch)
 
 type ChosenFilter = Omit<PageFilter, 'searchQuery' | 'searchHelper'>
 

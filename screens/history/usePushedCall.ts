@@ -6,7 +6,7 @@ import { learnAnswer } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Session } from '@/core/session/types'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { clearPush } from '@/core/store/boundActions'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import type { PushData } from '@/core/store/slices/sessionSettings'
 import { store, useAppSelector } from '@/core/store/store'
@@ -33,7 +33,7 @@ export function usePushedCall(page: HistoryPageType) {
     void Promise.all([findMissedCall(session, push), learnAnswer(session, getInfoMoreSettings())]).then(
       ([call, services]) => {
         if (!isWanted) return
-        historyMapDispatchToProps(store.dispatch).clearPush()
+        clearPush()
         if (call) open(call, !!services?.srv?.includes('record'))
       },
     )

@@ -3,7 +3,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { DAYS_BETWEEN_ESTIMATION } from '@/core/config/constants'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { setNewDateEstimationActions } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
 import { dateOlderThanNDays, filterOneInDay } from '@/core/utils/dates'
 import { askForReview } from '@/platform/review'
@@ -33,5 +33,5 @@ async function ask() {
   if (!(await askForReview())) return
   analyticsEvent('feedback_open_rate')
   amplitudeEvent(ampEvents.HISTORY_RATE)
-  historyMapDispatchToProps(store.dispatch).setNewDateEstimationActions()
+  setNewDateEstimationActions()
 }

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { STATISTIC_CALLS_DIRECTION_ALL, type CallsDirection } from '@/core/filters/statisticFilters'
 import { useBack } from '@/core/router/scene'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
-import { store, useAppSelector } from '@/core/store/store'
+import { setStatisticType } from '@/core/store/boundActions'
+import { useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
 import { FailureView } from '@/ui/FailureView'
 import { NoContentScreen } from '@/ui/NoContentScreen'
@@ -16,8 +16,6 @@ import { StatisticPhones } from './numbers/StatisticPhones'
 import { LoadingAccounts, LoadingCalls } from './Placeholders'
 import { useStatistics } from './useStatistics'
 import { listAllowedViews, reportOpened, viewTitles } from './views'
-
-const { setStatisticType } = statisticMapDispatchToProps(store.dispatch)
 
 export interface StatisticsProps {
   /** When the user came to the tab. */

@@ -9,7 +9,7 @@ import {
 } from '@/core/filters/statisticRequests'
 import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
+import { setStatisticAvialiable, setStatisticAvialiableData } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
 import { noteFailedLoad } from '@/core/utils/screens'
 import { questionOf, type Filters, type Replies } from './questions'
@@ -37,8 +37,6 @@ export interface Wanted {
   /** How often the user has pulled each view to load it anew. */
   pulls: Record<StatisticType, number>
 }
-
-const { setStatisticAvialiable, setStatisticAvialiableData } = statisticMapDispatchToProps(store.dispatch)
 
 /** Finds out whether there is anything to count, then asks for what the allowed views don't know yet. */
 export async function loadStatistics(ask: Ask, wanted: Wanted, latest?: Statistics): Promise<Answer<Statistics>> {

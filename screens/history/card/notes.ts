@@ -6,14 +6,12 @@ import { historyListRequest, type CallRecord } from '@/core/requests/history'
 import { SceneRouter } from '@/core/router'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
-import { historyMapDispatchToProps } from '@/core/store/actions'
+import { setHistoryLocalNotes } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
 import { toDomainTime } from '@/core/utils/dates'
 import { readCalls } from '../callRows'
 import type { CallInfo } from '../types'
 import { refreshFavorite } from './favorites'
-
-const { setHistoryLocalNotes } = historyMapDispatchToProps(store.dispatch)
 
 const readLocalNotes = () => store.getState().sessionHistory.historyLocalNotes
 

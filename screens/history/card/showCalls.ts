@@ -1,11 +1,8 @@
 import { SceneRouter } from '@/core/router'
-import { historyMapDispatchToProps } from '@/core/store/actions'
-import { store } from '@/core/store/store'
+import { setHistoryType } from '@/core/store/boundActions'
 import { currentTexts } from '@/texts/table'
 import { searchCalls } from '../pageFilter'
 import type { CallInfo } from '../types'
-
-const { setHistoryType } = historyMapDispatchToProps(store.dispatch)
 
 /** Leads from a call to the list with all calls of its client; between colleagues, of the one who called. */
 export function showClientCalls({ page, client, isInternal }: CallInfo) {

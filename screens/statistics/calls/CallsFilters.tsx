@@ -11,8 +11,8 @@ import {
   type CallsDirection,
   type StatisticAggregation,
 } from '@/core/filters/statisticFilters'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
-import { store, useAppSelector } from '@/core/store/store'
+import { setStatisticFilter } from '@/core/store/boundActions'
+import { useAppSelector } from '@/core/store/store'
 import { keysOf } from '@/core/utils/collections'
 import { formatDate } from '@/core/utils/dates'
 import { useTexts } from '@/texts/useTexts'
@@ -20,8 +20,6 @@ import { SelectRow } from '@/ui/SelectRow'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { aggregations } from './aggregations'
 import { directions } from './directions'
-
-const { setStatisticFilter } = statisticMapDispatchToProps(store.dispatch)
 
 /** Only days leave a choice. */
 const weeks = {

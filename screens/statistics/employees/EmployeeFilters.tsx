@@ -13,16 +13,14 @@ import {
   type StatisticPeriod,
 } from '@/core/filters/statisticFilters'
 import { SceneRouter } from '@/core/router'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
-import { store, useAppSelector } from '@/core/store/store'
+import { setEmployeeDirection, setEmployeeInterval, setEmployeeType } from '@/core/store/boundActions'
+import { useAppSelector } from '@/core/store/store'
 import { keysOf } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
 import { SelectRow } from '@/ui/SelectRow'
 import { ShadowBlock } from '@/ui/ShadowBlock'
 import { PeriodRow } from '../periods/PeriodRow'
 import { directions, measures } from './choices'
-
-const { setEmployeeDirection, setEmployeeType, setEmployeeInterval } = statisticMapDispatchToProps(store.dispatch)
 
 function chooseDirection(direction: EmployeeDirection) {
   const word = selectDirectionKey[direction]

@@ -9,7 +9,7 @@ import {
   type StatisticPeriod,
 } from '@/core/filters/statisticFilters'
 import { SceneRouter } from '@/core/router'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
+import { setPhoneFilters } from '@/core/store/boundActions'
 import { INITIAL_STATE } from '@/core/store/slices/history'
 import { store, useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
@@ -18,8 +18,6 @@ import { ShadowBlock } from '@/ui/ShadowBlock'
 import { NumbersRow } from '../NumbersRow'
 import { PeriodRow } from '../periods/PeriodRow'
 import { countInSession, listReports } from './reports'
-
-const { setPhoneFilters } = statisticMapDispatchToProps(store.dispatch)
 
 /** Other fields may have changed since the row was drawn. */
 const change = (filters: Partial<Filters>) =>

@@ -4,11 +4,9 @@ import type { DateRange } from '@/core/filters/historyFilters'
 import { refreshEmployeeInterval } from '@/core/filters/periods'
 import { STATISTIC_EMPLOYEE_CUSTOM_PERIOD } from '@/core/filters/statisticFilters'
 import { SceneRouter } from '@/core/router'
-import { statisticMapDispatchToProps } from '@/core/store/actions'
+import { setEmployeeInterval } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
 import { PeriodCalendar } from '@/ui/PeriodCalendar'
-
-const { setEmployeeInterval } = statisticMapDispatchToProps(store.dispatch)
 
 /** Chooses any days for the ranking of the employees. */
 export function StatisticEmployeesCustomPeriodCalendar() {
