@@ -18,12 +18,12 @@ function listEntries(parent, path = '') {
 
 async function listValues(file) {
   const { manifest } = await readAndroidManifestAsync(file)
-  return listEntries(manifest).flatMap(({ path, attributes }) =>
-    Object.entries(attributes).map(([name, value]) => {
-      const wins = attributes['tools:replace']?.split(',').includes(name)
-      return { key: path + name, value, wins, file }
-    }),
-  )
+  return listEntries(manifest).flatMap(({ path, attributes }) => {
+    const winning = attributes['tools:replace']?.split(',') ?? []
+    return Object.entries(attributes)
+      .filter(([name]) => !name.startsWith('tools:'))
+      .map(([name, value]) => ({ key: path + name, value, wins: winning.includes(name), file }))
+  })
 }
 
 /** Tells what has two values, and where they stand. The manifest that may replace others' values comes first. */
