@@ -38,10 +38,10 @@ test.each<[Parameters<typeof analyticsEvent>, unknown, string | undefined, objec
   [
     ['click', 'place', 'actual'],
     ['click', { place: 'actual' }],
-    'click place actual',
+    'click',
     { event: 'click', partner: 'pomira', type: 'place', status: 'actual' },
   ],
-  [['set', 'on', false], ['set', { on: false }], 'set on false', { event: 'set', partner: 'pomira', type: 'on' }],
+  [['set', 'on', false], ['set', { on: false }], 'set', { event: 'set', partner: 'pomira', type: 'on' }],
   [['share', { app: 'mail' }], ['share', { app: 'mail' }], 'share', {}],
 ])('%j reaches each service in its own form', async (args, event, lastAction, posted) => {
   expect(await report(...args)).toEqual({ event, lastAction, posted })

@@ -38,16 +38,11 @@ export function setAnalyticProps(properties: Parameters = {}) {
  */
 export function analyticsEvent(name: string | undefined, key: Parameters | string = '', value: unknown = '') {
   if (!name) return
-  if (typeof key === 'object') {
-    report(name, key)
-    setLastAction(name)
-    return
-  }
+  setLastAction(name) // without the value, which may be a client's name or number
+  if (typeof key === 'object') return report(name, key)
 
   void logMetrica(name, key, value)
-  const hasBoth = key !== '' && value !== ''
-  report(name, hasBoth ? { [key]: value } : undefined)
-  setLastAction(hasBoth ? `${name} ${key} ${value}` : name)
+  report(name, key !== '' && value !== '' ? { [key]: value } : undefined)
 }
 
 function report(name: string, parameters?: Parameters) {
