@@ -16,6 +16,7 @@ jest.mock('@/core/device/push', () => ({
   checkPushPermission: jest.fn().mockResolvedValue(false),
   getPushPermission: jest.fn(),
   getPushToken: jest.fn(),
+  isAskingForPush: jest.fn(),
 }))
 
 let go: (state: AppActivity) => void = () => {}

@@ -8,7 +8,7 @@ import {
   setContactSynchronizationEnabled,
   storeDeviceContacts,
 } from '@/core/device/contacts'
-import { checkPushPermission, getPushPermission, getPushToken, pushProcess } from '@/core/device/push'
+import { checkPushPermission, getPushPermission, getPushToken, isAskingForPush, pushProcess } from '@/core/device/push'
 import { setPushSettings } from '@/core/requests/push'
 import { SceneRouter } from '@/core/router'
 import { ask } from '@/core/session/ask'
@@ -22,7 +22,7 @@ import { getDeviceId } from '@/platform/device'
 import { platform } from '@/platform/look'
 import { hideSplashScreen, lightenNavigationKeys, lockPortrait } from '@/platform/systemWindow'
 
-/** Runs once, when the app is first drawn. Nothing here waits for anything else. */
+/** Runs once, when the app is first drawn. Nothing here waits for anything else. Returns the way to stop what lasts. */
 export function launch() {
   hideSplashScreen()
   void initLogService()
@@ -30,11 +30,12 @@ export function launch() {
   lightenNavigationKeys()
   lockPortrait()
   void getDeviceId().then(profileid => setAnalyticProps({ profileid }))
-  pushProcess()
+  const stopPush = pushProcess()
   void updatePushToken(checkPushPermission)
   void updateContacts()
   if (RELEASE) crashReports.start(SENTRY_DSN)
   if (platform !== 'ios') void reportOpened() // iOS tells of the first time in front as well
+  return stopPush
 }
 
 /** Reacts to the app coming to the front and leaving it. */
@@ -44,15 +45,19 @@ export const followAppState = () =>
     else leaveFront(state)
   })
 
+/** The system's question for notices covers the app. Whoever has asked goes on with the answer. */
+let isCovered = false
+
 function comeToFront() {
   const { pushEnabled } = store.getState().settings
-  void updatePushToken(pushEnabled ? getPushPermission : checkPushPermission)
+  if (!isCovered) void updatePushToken(pushEnabled ? getPushPermission : checkPushPermission)
   store.dispatch(addDateActivityFlagActions(true))
   void updateContacts()
   void reportOpened()
 }
 
 function leaveFront(state: AppActivity) {
+  isCovered = isAskingForPush()
   store.dispatch(addDateActivityFlagActions(false))
   if (platform === 'ios' && state === 'background') return // it was inactive before, and has been reported
 

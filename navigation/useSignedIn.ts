@@ -4,7 +4,7 @@ import { SceneRouter } from '@/core/router'
 import { ask } from '@/core/session/ask'
 import type { Session } from '@/core/session/types'
 import { logout, setPushEnabled } from '@/core/store/actions'
-import { useAppDispatch, useAppSelector } from '@/core/store/store'
+import { store, useAppDispatch, useAppSelector } from '@/core/store/store'
 
 /** What the shell does for a signed-in user. `isShown` says that the tabs are drawn. */
 export function useSignedIn(isShown: boolean) {
@@ -28,6 +28,8 @@ function whenEnded(session: Session, react: () => void) {
   }
 }
 
+const isPushEnabled = () => store.getState().settings.pushEnabled
+
 function usePushRegistration() {
   const dispatch = useAppDispatch()
   const { ws, account } = useAppSelector(state => state.login)
@@ -35,9 +37,11 @@ function usePushRegistration() {
 
   useEffect(() => {
     if (!ws || !account || !token) return
+    const before = isPushEnabled()
     void ask(ws, setPushSettings({ token, active: true })).then(answer => {
       const enabled = answer.ok ? answer.data.enabled : undefined
-      if (enabled !== undefined) dispatch(setPushEnabled(enabled))
+      const isLate = isPushEnabled() !== before // the user has moved the switch meanwhile
+      if (enabled !== undefined && !isLate) dispatch(setPushEnabled(enabled))
     })
   }, [ws, account, token, dispatch])
 }

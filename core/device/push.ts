@@ -34,14 +34,17 @@ type MissedCallMessage = Of<typeof missedCall>
 
 const read = (message: PushMessage): MissedCallMessage => receive(missedCall, message, 'push message').value ?? {}
 
-/** Follows the messages and the token for as long as the app runs. */
+/** Follows the messages and the token. Returns the way to stop. */
 export function pushProcess() {
-  push.onMessage(message => {
-    const { title, body } = read(message)
-    if (title || body) push.showNotice({ title, body, channelId: PUSH_ANDROID_CHANNEL_ID })
-  })
-  push.onOpened(message => void keepOpened(read(message)))
-  push.onTokenChange(pushToken => store.dispatch({ type: SESSION_SETTINGS_SET_PUSH_TOKEN, pushToken }))
+  const stops = [
+    push.onMessage(message => {
+      const { title, body } = read(message)
+      if (title || body) push.showNotice({ title, body, channelId: PUSH_ANDROID_CHANNEL_ID })
+    }),
+    push.onOpened(message => void keepOpened(read(message))),
+    push.onTokenChange(pushToken => store.dispatch({ type: SESSION_SETTINGS_SET_PUSH_TOKEN, pushToken })),
+  ]
+  return () => stops.forEach(stop => stop())
 }
 
 /** The history opens the missed call that the notice told of, as soon as a user is signed in. */
@@ -75,8 +78,18 @@ async function isAllowed(ask: AskNotifications, hearStatus?: HearStatus) {
   }
 }
 
+let questions = 0
+
+/** Whether the user is being asked for notices just now. */
+export const isAskingForPush = () => questions > 0
+
 /** Asks the user for notices if the system still lets us. */
-export const getPushPermission = (hearStatus?: HearStatus) => isAllowed(requestNotifications, hearStatus)
+export async function getPushPermission(hearStatus?: HearStatus) {
+  questions++
+  const isGranted = await isAllowed(requestNotifications, hearStatus)
+  questions--
+  return isGranted
+}
 
 /** Looks without asking. */
 export const checkPushPermission = (hearStatus?: HearStatus) => isAllowed(checkNotifications, hearStatus)

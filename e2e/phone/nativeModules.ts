@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { WebSocket } from 'ws'
+import { ask } from './system'
 
 /**
  * What has no JavaScript: the native side of packages. Everything else that runs here is what runs on a phone.
@@ -24,6 +25,7 @@ Object.assign(global, { WebSocket, setTimeout: hurry })
 
 for (const module of ['AppState/AppState', 'Utilities/useColorScheme']) jest.unmock(`react-native/Libraries/${module}`)
 native.AppState = { ...listening, getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState() {} }
+native.PermissionsAndroid = { checkPermission: async () => true }
 native.Appearance = { ...listening, getColorScheme: () => 'light' }
 
 const screenSize = { width: 390, height: 844, scale: 3, fontScale: 1 }
@@ -55,21 +57,17 @@ Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
 process.env.EXPO_PUBLIC_SURVEY_URL = 'https://forms.example/survey'
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
-// An edition without keys of its own for the outside services.
-jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }))
+// The outside services refuse all reports, but bring messages.
+jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }))
 jest.mock('@react-native-firebase/analytics', () => ({}))
 jest.mock('@react-native-firebase/crashlytics', () => ({}))
-jest.mock('@react-native-firebase/messaging', () => ({}))
+jest.mock('@react-native-firebase/messaging', () => jest.requireActual('./system').messaging)
+jest.mock('expo-notifications', () => jest.requireActual('./system').expoNotifications)
 
-const refused = async () => ({ granted: false, canAskAgain: true })
-const granted = async () => ({ granted: true })
-
-jest.mock('expo-notifications', () => ({
-  setNotificationHandler() {},
-  setNotificationChannelAsync: async () => {},
-  getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
-  AndroidImportance: {},
-}))
+const refused = { granted: false, canAskAgain: true }
+const granted = { granted: true, canAskAgain: true }
+const tell = (permission: typeof granted) => async () => permission
+const askAgain = (permission: typeof granted) => () => ask(permission, () => permission)
 
 class AudioPlayer extends expo.SharedObject {
   replace() {}
@@ -88,7 +86,8 @@ class Contact {
 }
 
 Object.assign(expo.modules, {
-  ExpoCamera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
-  ExpoAudio: { AudioPlayer, AudioRecorder, getRecordingPermissionsAsync: granted },
-  ExpoContactsNext: { Contact, getPermissionsAsync: refused, requestPermissionsAsync: refused },
+  ExpoCamera: { getCameraPermissionsAsync: tell(granted), requestCameraPermissionsAsync: askAgain(granted) },
+  ExpoAudio: { AudioPlayer, AudioRecorder, getRecordingPermissionsAsync: tell(granted) },
+  ExponentImagePicker: { getMediaLibraryPermissionsAsync: tell(granted) },
+  ExpoContactsNext: { Contact, getPermissionsAsync: tell(refused), requestPermissionsAsync: askAgain(refused) },
 })

@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
-import { DeviceEventEmitter } from 'react-native'
 import '@/app/index'
 import { ProviderApp } from '@/app/ProviderApp'
 import { store } from '@/core/store/store'
@@ -33,6 +32,8 @@ afterAll(async () => {
   await exchange.close()
 })
 
+export const start = () => render(<ProviderApp />)
+
 const errors: string[] = []
 
 /** React wonders at an app that changes by itself, lists at rows that are all equally high. */
@@ -44,7 +45,7 @@ beforeEach(async () => {
   for (const kind of ['error', 'warn'] as const) {
     jest.spyOn(console, kind).mockImplementation((...words) => errors.push(words.join(' ')))
   }
-  render(<ProviderApp />)
+  start()
   await find(/^(tab_settings|auth_input_login)$/)
   if (screen.queryByTestId('auth_input_login')) await signIn()
   await find('tab_settings')
@@ -94,13 +95,7 @@ export async function startFirstTime() {
   await find('auth_input_login')
   screen.unmount()
   await AsyncStorage.removeItem('ALREADY_LAUNCHED')
-  render(<ProviderApp />)
-}
-
-/** What the system tells the app. */
-export const system = {
-  puts: (app_state: 'active' | 'background') => DeviceEventEmitter.emit('appStateDidChange', { app_state }),
-  turns: (colorScheme: 'dark' | 'light') => DeviceEventEmitter.emit('appearanceChanged', { colorScheme }),
+  start()
 }
 
 function describeScreen() {

@@ -66,5 +66,10 @@ export const requestPermission: AskPermission = async name => (name && services[
 
 export const checkNotifications: AskNotifications = async () => read(await Notifications.getPermissionsAsync())
 
-export const requestNotifications: AskNotifications = async () =>
-  read(await Notifications.requestPermissionsAsync({ ios: { allowAlert: true, allowBadge: true, allowSound: true } }))
+/** Android covers the app with a screen of its own for each question, also where nothing is left to be asked. */
+export const requestNotifications: AskNotifications = async () => {
+  const status = await checkNotifications()
+  if (status !== 'denied') return status
+  const ios = { allowAlert: true, allowBadge: true, allowSound: true }
+  return read(await Notifications.requestPermissionsAsync({ ios }))
+}

@@ -21,15 +21,17 @@ const read = ({ notification, data }: RemoteMessage): PushMessage => ({
   data: data ?? {},
 })
 
+/** iOS asks for the notices of messages as well, which `onMessage` hears of and shows itself. */
+const isFromOutside = (trigger: Notifications.NotificationTrigger) =>
+  !!trigger && 'type' in trigger && trigger.type === 'push'
+
 export const push: Push = {
   prepare({ id, name, description }) {
     Notifications.setNotificationHandler({
-      handleNotification: async () => ({
-        shouldShowBanner: true,
-        shouldShowList: true,
-        shouldPlaySound: true,
-        shouldSetBadge: true,
-      }),
+      async handleNotification({ request }) {
+        const isOurs = !isFromOutside(request.trigger)
+        return { shouldShowBanner: isOurs, shouldShowList: isOurs, shouldPlaySound: isOurs, shouldSetBadge: isOurs }
+      },
     })
     if (Platform.OS !== 'android') return
     quietly(() =>
@@ -48,11 +50,15 @@ export const push: Push = {
     hasFirebase() ? onMessage(getMessaging(), message => listener(read(message))) : noSubscription,
   onOpened(listener) {
     if (!hasFirebase()) return noSubscription
-    quietly(async () => {
-      const message = await getInitialNotification(getMessaging())
-      if (message) listener(read(message))
-    })
-    return onNotificationOpenedApp(getMessaging(), message => listener(read(message)))
+    let told: string | undefined
+    /** iOS tells of the message that has started the app in both ways. */
+    const tell = (message: RemoteMessage | null) => {
+      if (!message || (told && told === message.messageId)) return
+      told = message.messageId
+      listener(read(message))
+    }
+    quietly(async () => tell(await getInitialNotification(getMessaging())))
+    return onNotificationOpenedApp(getMessaging(), tell)
   },
   showNotice({ title, body, channelId }) {
     const trigger = Platform.OS === 'android' ? { channelId } : null

@@ -1,4 +1,5 @@
-import { exchange, find, press, system, type, wait } from '../phone'
+import { exchange, find, press, type, wait } from '../phone'
+import { system } from '../system'
 
 test('calls are asked for once, however often the tab changes', async () => {
   await press('tab_history')
