@@ -9,6 +9,8 @@ import { makeRowStyles, PADDING_TOP, useIconSlots, WHITE_SPACE } from './rowStyl
 import type { UniversalRowProps } from './universalRowProps'
 
 const PICTURE_SIZE = 38
+/** Of the small signs over a row's texts. */
+const MARK_SIZE = 16
 
 type RowStyles = ReturnType<typeof makeRowStyles>
 
@@ -37,6 +39,7 @@ export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, ...row 
         </View>
       ) : null}
       {row.bookmark && <Bookmark isAtEdge={row.disableWhiteSpace} />}
+      {row.hasNote && <NoteMark />}
     </>
   )
 }
@@ -45,7 +48,13 @@ export function LeftSide({ leftIcon, leftImageUrl, leftText, isStatusOn, ...row 
 export function Bookmark({ isAtEdge }: { isAtEdge?: boolean }) {
   const { bookmark, bookmarkAtEdge } = useStyles(makeStyles)
   const place = isAtEdge ? bookmarkAtEdge : bookmark
-  return <IconBLK name="bookmark_selected" size={16} color={bookmark.color} style={place} />
+  return <IconBLK name="bookmark_selected" size={MARK_SIZE} color={bookmark.color} style={place} />
+}
+
+/** Marks a call with a note, beside the place of the bookmark. */
+export function NoteMark() {
+  const { note } = useStyles(makeStyles)
+  return <IconBLK name="comment" size={MARK_SIZE} style={note} />
 }
 
 /** What stands behind a row's texts. */
@@ -128,6 +137,7 @@ const makeStyles = ({ Bookmark: theme, UniversalRow }: Theme) =>
       backgroundColor: UniversalRow.statusColor,
     },
     bookmark: { position: 'absolute', top: -8, left: 47, color: theme.colorOn },
+    note: { position: 'absolute', top: -8, left: 47 + MARK_SIZE },
     bookmarkAtEdge: { position: 'absolute', top: -3, left: 52 },
 
     newsIcon: { top: isIos ? '35%' : '45%' },

@@ -68,6 +68,7 @@ export interface RowSideProps {
   /** Lies over the right part of the row and takes its own touches. */
   rightContentTouch?: ReactElement | null
   bookmark?: boolean
+  hasNote?: boolean
 }
 
 export interface UniversalRowProps extends RowTextProps, RowSideProps, RowProps {

@@ -3,7 +3,6 @@ import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { getSim } from '@/core/requests/sims'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useAppSelector } from '@/core/store/store'
-import { listOf } from '@/core/utils/collections'
 import { readablePhone } from '@/core/utils/phones'
 
 /** What calls can come through: the company's numbers and, where the operator has them, the SIM cards of its people. */
@@ -14,8 +13,8 @@ export function useCompanyNumbers() {
   const isLoading = telnums.isLoading || (hasSims && cards.isLoading)
 
   const all = useMemo(() => {
-    const numbers = listOf(telnums.data).filter(({ name }) => name) // calls can't come through any other
-    const ofPeople = cards.data?.sims?.filter(({ t, tn }) => typeof t === 'string' && tn) ?? []
+    const numbers = telnums.data?.filter(({ name }) => name) ?? [] // calls can't come through any other
+    const ofPeople = cards.data?.sims.filter(({ t, tn }) => typeof t === 'string' && tn) ?? []
     const sims = ofPeople.map(({ tn, ftn }): CompanyTelnum => ({ name: tn, formattedName: ftn || readablePhone(tn) }))
     return { numbers, sims }
   }, [telnums.data, cards.data])

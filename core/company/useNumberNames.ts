@@ -1,7 +1,6 @@
 import { useMemo } from 'react'
 import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { useAnswer } from '@/core/session/useAnswer'
-import { listOf } from '@/core/utils/collections'
 import { readablePhone } from '@/core/utils/phones'
 
 /**
@@ -13,7 +12,7 @@ export function useNumberNames(isWanted = true) {
 
   return useMemo(() => {
     let numbers: Map<string, CompanyTelnum> | undefined
-    const find = (digits: string) => (numbers ??= new Map(listOf(data).map(one => [one.name, one]))).get(digits)
+    const find = (digits: string) => (numbers ??= new Map(data?.map(one => [one.name, one]))).get(digits)
     return {
       readNumber: (digits: string) => find(digits)?.formattedName || readablePhone(digits),
       ownNameOf: (digits: string) => find(digits)?.tnn,

@@ -23,7 +23,7 @@ export async function statisticAvialiablePromise(ask: Ask): Promise<Answer<boole
 /** Whether the company has any calls to count. */
 export async function statisticExsistDataPromise(ask: Ask): Promise<Answer<boolean>> {
   const answer = await ask(isHistoryExist())
-  return answer.ok ? { ok: true, data: !!answer.data?.exists } : answer
+  return answer.ok ? { ok: true, data: !!answer.data.exists } : answer
 }
 
 /** The tariff's name at the exchanges of the harvik family; "" where it can't be learned. */

@@ -1,7 +1,22 @@
 import type { HistoryCallType, HistoryOwner, SearchHelper } from '@/core/filters/historyFilters'
 import { byAnyAnswer, byEmptyAnswer, byTrue } from '@/core/session/done'
-import { isDone, type Command } from '@/core/session/types'
-import { statisticDayUTCFormat, type DateValue } from '@/core/utils/dates'
+import {
+  anything,
+  byKey,
+  flag,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  text,
+  tuple,
+  word,
+  type Kind,
+  type Of,
+} from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
+import { statisticDayUTCFormat, toDomainTime, type DateValue } from '@/core/utils/dates'
 
 export interface HistoryRequestParams {
   start: DateValue
@@ -21,47 +36,59 @@ export interface HistoryRequestParams {
   emotionality?: boolean
 }
 
-export interface CallRecord {
-  /** Its place in the list: the last one shown leads to the next page. */
-  id: string | number
-  /** The call itself: notes and favourites are kept under it. */
-  uid: string
-  /** Start, UTC. */
-  s: string
-  t: 'in' | 'out' | 'missed' | 'noanswer' | 'inner'
-  /** The side that answered. */
-  o?: 'fax' | 'am' | 'ivr' | 'offtime' | 'hello' | 'onduty' | 'group' | 'acc' | 'tn'
-  /** Name and login of who answered. */
-  n?: string
-  l?: string
-  /** The client's number, plain and formatted; between employees the other one's login. */
-  tn?: string
-  ftn?: string
-  /** The outside number of a call on duty. */
-  fr?: string
-  /** The company number that the call went through. */
-  via?: string
-  fvia?: string
-  viaName?: string
-  /** Seconds talked and waited. */
-  d?: number
-  w?: number
-  /** Milliseconds; 0 without a recording. */
-  recordDuration?: number
-  url?: string
-  emotion?: unknown
-  grade?: number
-  calltrack?: string | number
-  nt?: string
-}
+/** Goes back as it came: it leads to the calls behind this one. */
+const place: Kind<string | number> = value => (typeof value === 'string' || typeof value === 'number' ? value : null)
 
-export interface HistoryPage {
-  /** Pairs of a day and its calls. */
-  Calls: [day: string, calls: CallRecord[]][]
-  Counts?: CallCounts
-}
+const moment: Kind<string> = value => (typeof value === 'string' && toDomainTime(value).isValid() ? value : null)
 
-export type CallCounts = Partial<Record<'total' | 'in' | 'out' | 'missed' | 'noanswer', number>>
+export const call = record(
+  {
+    /** Its place in the list: the last one shown leads to the next page. */
+    id: place,
+    /** The call itself: notes and favourites are kept under it. */
+    uid: text,
+    /** Start, UTC. */
+    s: moment,
+  },
+  {
+    t: word<'in' | 'out' | 'missed' | 'noanswer' | 'inner'>(),
+    /** The side that answered. */
+    o: word<'fax' | 'am' | 'ivr' | 'offtime' | 'hello' | 'onduty' | 'group' | 'acc' | 'tn'>(),
+    /** Name and login of who answered. */
+    n: text,
+    l: text,
+    /** The client's number, plain and formatted; between employees the other one's login. */
+    tn: text,
+    ftn: text,
+    /** The outside number of a call on duty. */
+    fr: text,
+    /** The company number that the call went through. */
+    via: text,
+    fvia: text,
+    viaName: text,
+    /** Seconds talked and waited. */
+    d: number,
+    w: number,
+    /** Milliseconds; 0 without a recording. */
+    recordDuration: number,
+    url: text,
+    emotion: anything,
+    grade: number,
+    calltrack: text,
+    nt: text,
+  },
+)
+export type CallRecord = Of<typeof call>
+
+const counts = record({}, { total: number, in: number, out: number, missed: number, noanswer: number })
+export type CallCounts = Of<typeof counts>
+
+/** Pairs of a day and its calls. */
+const historyPage = record({ Calls: list(tuple(or(text, ''), list(call))) }, { Counts: counts })
+export type HistoryPage = Of<typeof historyPage>
+
+/** Without a word there have been none. */
+const existence = record({ exists: maybe(flag) }, {})
 
 export interface CallNote {
   /** When the call started, ISO 8601 in UTC. */
@@ -72,38 +99,37 @@ export interface CallNote {
 }
 
 /** A saved set of company numbers. */
-export interface NamedFilter {
-  name: string
-  items: string[]
-}
+const namedFilter = record({ name: text, items: list(text) }, {})
 
 interface NamedNumbers {
   name: string
   numbers: string[]
 }
 
-export interface CompanyTelnum {
-  name: string
-  formattedName?: string
-  tnn?: string
-}
+const companyTelnum = record({ name: text }, { formattedName: text, tnn: text })
+export type CompanyTelnum = Of<typeof companyTelnum>
 
-export interface BlackListSettings {
-  blockAnonyms?: boolean
-  [other: string]: unknown
-}
+const blackListSettings = record({}, { blockAnonyms: flag })
+export type BlackListSettings = Of<typeof blackListSettings>
 
 /** Blocked numbers, and prefixes that end in "*", each with its reason. */
-export type BlackListEntries = Record<string, string>
+const blackListEntries = byKey(text)
+export type BlackListEntries = Of<typeof blackListEntries>
 
-export interface BlackListData {
-  settings?: BlackListSettings
-  telnums?: BlackListEntries
-  callsCounts?: { bl?: { n: string; week: number; year: number }[] }
-}
+const callsCounts = record({}, { bl: list(record({ n: text }, { week: number, year: number })) })
+
+const blackList = record(
+  {},
+  {
+    settings: blackListSettings,
+    telnums: blackListEntries,
+    /** They never go back: whatever is odd in them must not keep anybody from changing the list. */
+    callsCounts: value => callsCounts(value, () => {}) ?? {},
+  },
+)
 
 /** One page of calls. */
-export function historyListRequest(params: HistoryRequestParams): Command<HistoryPage> {
+export function historyListRequest(params: HistoryRequestParams) {
   return {
     '': 'gethistory',
     compact: true,
@@ -121,13 +147,12 @@ export function historyListRequest(params: HistoryRequestParams): Command<Histor
     group: params.group,
     emotionality: params.emotionality ? 'emotional' : '',
     notes: true,
+    [reply]: historyPage,
   }
 }
 
 /** Whether there have been any calls at all. */
-export function isHistoryExist(inner?: boolean): Command<{ exists?: boolean }> {
-  return { '': 'historyexists', inner }
-}
+export const isHistoryExist = (inner?: boolean) => ({ '': 'historyexists', inner, [reply]: existence })
 
 export function createOrUpdateNote({ start, uid, text, author }: CallNote): Command<unknown> {
   return { '': 'createorupdatenote', start, uid, text, author, [isDone]: byEmptyAnswer }
@@ -138,9 +163,7 @@ export function deleteNote({ start, uid }: Pick<CallNote, 'start' | 'uid'>): Com
 }
 
 /** The company's saved sets of numbers, by their id. */
-export function getNamedFilters(): Command<Record<string, NamedFilter>> {
-  return { '': 'getnamedfilters' }
-}
+export const getNamedFilters = () => ({ '': 'getnamedfilters', [reply]: byKey(namedFilter) })
 
 export function addNamedFilter({ name, numbers }: NamedNumbers): Command<unknown> {
   return { '': 'addnamedfilter', data: { name, items: numbers }, [isDone]: byAnyAnswer }
@@ -155,15 +178,11 @@ export function deleteNamedFilter({ id }: { id: string }): Command<unknown> {
 }
 
 /** The company's numbers as filters name them. */
-export function getCompanyTelnums(): Command<CompanyTelnum[]> {
-  return { '': 'getcompanytelnums' }
-}
+export const getCompanyTelnums = () => ({ '': 'getcompanytelnums', [reply]: list(companyTelnum) })
 
-export function getBlackList(): Command<BlackListData> {
-  return { '': 'getblacklist', [isDone]: byTrue }
-}
+export const getBlackList = () => ({ '': 'getblacklist', [reply]: blackList, [isDone]: byTrue })
 
 /** Replaces the whole list. */
-export function setBlackList(fields: Pick<BlackListData, 'settings' | 'telnums'> = {}): Command<unknown> {
+export function setBlackList(fields: Pick<Of<typeof blackList>, 'settings' | 'telnums'> = {}): Command<unknown> {
   return { '': 'setblacklist', ...fields, [isDone]: byTrue }
 }

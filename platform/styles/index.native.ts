@@ -6,7 +6,6 @@ import type {
   FontFamily,
   GrowingText,
   LimitText,
-  RestsUnseen,
   Unbroken,
   WholeWindow,
 } from './types'
@@ -19,7 +18,6 @@ export const fontFamily: FontFamily = file => file
 // Phones see to these themselves.
 export const fitText: FitText = undefined
 export const growingText: GrowingText = {}
-export const restsUnseen: RestsUnseen = {}
 
 export const limitText: LimitText = most => ({ maxFontSizeMultiplier: most })
 

@@ -6,7 +6,6 @@ import type {
   FontFamily,
   GrowingText,
   LimitText,
-  RestsUnseen,
   Unbroken,
   WholeWindow,
 } from './types'
@@ -47,8 +46,6 @@ export const fontFamily: FontFamily = file => `${file}, System`
 
 export const growingText: GrowingText = { fieldSizing: 'content' }
 
-const rests: object = { contentVisibility: 'auto' }
-export const restsUnseen: RestsUnseen = rests
 
 function limit(text: unknown, most: number) {
   const scale = Math.min(most, textScale)

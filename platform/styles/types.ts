@@ -21,9 +21,6 @@ export interface GrowingText {
   fieldSizing?: 'content'
 }
 
-/** For a view of a fixed height: while it is off the screen, what turns or moves in it costs nothing. */
-export type RestsUnseen = ViewStyle
-
 /** Props of a text that has no room for more than so many times its normal size. */
 export type LimitText = (most: number) => Pick<TextProps, 'maxFontSizeMultiplier'>
 

@@ -19,7 +19,7 @@ export interface CallsOfToday {
 export async function loadCallsOfToday(ask: Ask, tzo: number | undefined): Promise<Answer<CallsOfToday>> {
   const known = await ask(isHistoryExist())
   if (!known.ok) return known
-  if (!known.data?.exists) return { ok: true, data: { hasHistory: false, loadedAt: companyNow() } }
+  if (!known.data.exists) return { ok: true, data: { hasHistory: false, loadedAt: companyNow() } }
 
   const answer = await ask(loadStatisticCalls({ ...getCallsDataParm({ gotoDate: 0, tzo }), period: 'd' }))
   if (!answer.ok && answer.reason !== 'refused') return answer

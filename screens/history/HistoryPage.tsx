@@ -72,6 +72,7 @@ export function HistoryPage({ page, heading, entered, onTemplate, isTabEmpty, is
         onRefresh={refresh}
         isComplete={list.isComplete}
         hasFailed={calls.hasFailed}
+        isLoadingMore={calls.isLoadingMore}
         onEndReached={() => void calls.loadMore()}
         onPress={openCard}
         onLongPress={openMenu}

@@ -17,7 +17,7 @@ import { RowFrame } from '@/ui/RowFrame'
 import { getCallTitle } from './card/callRecording'
 import { makeRowStyles, useIconSlots } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
-import { Bookmark } from '@/ui/UniversalRowSides'
+import { Bookmark, NoteMark } from '@/ui/UniversalRowSides'
 import { createSingleClick } from '@/ui/useSingleClick'
 import { getCallIcon, getParties } from './getCallInfo'
 import type { Names } from './useNames'
@@ -92,6 +92,7 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
         <IconBLK {...leftIcon} style={slots.leftSlot} />
         <IconBLK name="angle_right" color="MIST15" style={slots.rightSlot} />
         {row.bookmark && <Bookmark />}
+        {row.hasNote && <NoteMark />}
       </RowFrame>
     </>
   )
@@ -122,7 +123,7 @@ const widthOf = (text: string, fontSize: number) => {
 const WIDE = /[\p{Lu}mwжмшщыюф@—…]/gu
 
 /** In the words of the common row, which draws it once more beside its menu. */
-function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {
+function describeCall({ call, page, names, tzo, isFavorite, hasNote }: HistoryRowProps) {
   const isInternal = page === HISTORY_TYPE_INTERNAL
   const { client, contactName, user, dest } = getParties(call, page, names)
   const isOutgoing = call.t === 'out' || (call.t === 'noanswer' && !isInternal)
@@ -138,6 +139,7 @@ function describeCall({ call, page, names, tzo, isFavorite }: HistoryRowProps) {
     rightTextWidth: 75, // "10:45 PM"
     iconFrontRightText: call.emotion ? emotional : undefined,
     bookmark: isFavorite,
+    hasNote,
   } satisfies UniversalRowProps
 }
 

@@ -1,13 +1,5 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
-import {
-  Animated,
-  Keyboard,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  type ViewStyle,
-} from 'react-native'
+import { Animated, Keyboard, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import type { CallRecord } from '@/core/requests/history'
@@ -17,7 +9,6 @@ import { useAppSelector } from '@/core/store/store'
 import { removeSpaces } from '@/core/utils/patterns'
 import { formatSearchToPhone } from '@/core/utils/phones'
 import { isAndroid } from '@/platform/look'
-import { restsUnseen } from '@/platform/styles'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -29,9 +20,11 @@ import { Spinner } from '@/ui/Spinner'
 import { WhiteButton } from '@/ui/WhiteButton'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { isCall, isDay } from './callRows'
+import { canHaveNote } from './card/notes'
 import { HistoryRow, isLowRow, LOW_HEIGHT, type HistoryRowProps } from './HistoryRow'
 import { ScrollToStartButton } from './ScrollToStartButton'
 import type { ListRow } from './types'
+import { useRecordings } from './useCallCards'
 import type { Names } from './useNames'
 
 /** From here on a button leads back to the top; its movement covers no more than this. */
@@ -55,6 +48,7 @@ interface HistorySectionListProps {
   isComplete: boolean
   /** The next calls couldn't be loaded: the user can try again. */
   hasFailed: boolean
+  isLoadingMore: boolean
   onEndReached: () => void
   onPress: HistoryRowProps['onPress']
   onLongPress: HistoryRowProps['onLongPress']
@@ -65,19 +59,24 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const { page, rows, names, favoriteIds, searchQuery, onPress, onLongPress } = props
   const tzo = useAppSelector(state => state.login.tzo)
   const notes = useAppSelector(state => state.sessionHistory.historyLocalNotes)
+  const isCallRecordsEnabled = useRecordings()
   const list = useRef<ListHandle>(null)
   const [isFar, setFar] = useState(false)
   const { passed, setHeaderHeight, followTitle } = usePassedTitle()
   const searchValue = removeSpaces(formatSearchToPhone(searchQuery)) || undefined
   const { width, fontScale } = useScreenSize()
   const drawnFrom = useMemo(
-    () => ({ names, favoriteIds, notes, searchValue, width }),
-    [names, favoriteIds, notes, searchValue, width],
+    () => ({ names, favoriteIds, notes, isCallRecordsEnabled, searchValue, width }),
+    [names, favoriteIds, notes, isCallRecordsEnabled, searchValue, width],
   )
 
   const isLow = (call: CallRecord) => !searchValue && fontScale === 1 && isLowRow({ call, page, names }, width)
   const heightOf = (row: ListRow, index: number) =>
     isCall(row) && isLow(row) ? LOW_HEIGHT + (isCall(rows[index - 1]) ? 1 : 0) : undefined
+
+  const hasNote = ({ uid, nt, url, s }: CallRecord) =>
+    !!(notes[uid] ?? nt) &&
+    canHaveNote({ audio: url, dateFull: s, isInternal: page === HISTORY_TYPE_INTERNAL, isCallRecordsEnabled })
 
   function renderRow(row: ListRow, index: number) {
     if (isDay(row)) {
@@ -100,7 +99,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         tzo={tzo}
         searchValue={searchValue}
         isFavorite={favoriteIds.has(row.uid)}
-        hasNote={!!(notes[row.uid] ?? row.nt)}
+        hasNote={hasNote(row)}
         isLow={isLow(row)}
         isFirstOfDay={!isCall(rows[index - 1])}
         onPress={onPress}
@@ -122,7 +121,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
   }
 
   return (
-    <View style={styles.fill}>
+    <View style={fill}>
       <List
         ref={list}
         testID="calls"
@@ -181,15 +180,12 @@ function DayEnd() {
   )
 }
 
-type FooterProps = Pick<HistorySectionListProps, 'isComplete' | 'hasFailed' | 'onEndReached'>
+type FooterProps = Pick<HistorySectionListProps, 'isComplete' | 'hasFailed' | 'isLoadingMore' | 'onEndReached'>
 
-function Footer({ isComplete, hasFailed, onEndReached }: FooterProps) {
+function Footer({ isComplete, hasFailed, isLoadingMore, onEndReached }: FooterProps) {
   const texts = useTexts()
-  const { constants, LoadingIndicator } = useTheme()
-  const look: ViewStyle = {
-    height: 3 * constants.contentPadding,
-    justifyContent: isComplete ? 'flex-start' : 'center',
-  }
+  const styles = useStyles(makeStyles)
+  const { LoadingIndicator } = useTheme()
   if (hasFailed) {
     return (
       <View style={styles.tryAgain}>
@@ -197,13 +193,21 @@ function Footer({ isComplete, hasFailed, onEndReached }: FooterProps) {
       </View>
     )
   }
-  return <View style={[look, restsUnseen]}>{isComplete ? <DayEnd /> : <Spinner color={LoadingIndicator.color} />}</View>
+  return (
+    <View style={[styles.foot, !isComplete && styles.waiting]}>
+      {isComplete && <DayEnd />}
+      {isLoadingMore && <Spinner color={LoadingIndicator.color} />}
+    </View>
+  )
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  tryAgain: { alignItems: 'center', paddingVertical: 20 },
-})
+const fill = { flex: 1 } as const
 
-const makeStyles = ({ constants }: Theme) =>
-  StyleSheet.create({ dayEnd: { paddingHorizontal: isAndroid ? 0 : constants.containerPadding } })
+const makeStyles = ({ constants, ScrollToStartButton }: Theme) =>
+  StyleSheet.create({
+    dayEnd: { paddingHorizontal: isAndroid ? 0 : constants.containerPadding },
+    foot: { height: 3 * constants.contentPadding },
+    waiting: { justifyContent: 'center' },
+    // The way back to the top lies beside it.
+    tryAgain: { paddingVertical: 20, paddingHorizontal: ScrollToStartButton.size + 1.5 * constants.containerPadding },
+  })

@@ -1,5 +1,4 @@
 import type { CallCounts, CallRecord, HistoryPage } from '@/core/requests/history'
-import { listOf } from '@/core/utils/collections'
 import { toDomainTime } from '@/core/utils/dates'
 import type { DayTitle, ListRow } from './types'
 
@@ -10,7 +9,7 @@ export const isCall = (row: ListRow | undefined): row is CallRecord => row !== u
 export const callsOf = (rows: readonly ListRow[]) => rows.filter(isCall)
 
 /** The calls of an answer, which has them by days of its own. */
-export const readCalls = ({ Calls }: HistoryPage) => listOf(Calls).flatMap(([, callsOfDay]) => listOf(callsOfDay))
+export const readCalls = ({ Calls }: HistoryPage) => Calls.flatMap(([, callsOfDay]) => callsOfDay)
 
 /** Continues the list with older calls. `tzo`: the domain's offset from UTC, for the days are its own. */
 export function appendCalls(rows: readonly ListRow[], calls: readonly CallRecord[], tzo?: number): ListRow[] {

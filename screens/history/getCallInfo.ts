@@ -8,7 +8,7 @@ import { employeeField, outsideNumber } from './answeringSides'
 import type { CallInfo } from './types'
 import type { Names } from './useNames'
 
-type CallIcons = Partial<Record<CallRecord['t'], Icon>>
+type CallIcons = Partial<Record<string, Icon>>
 
 const callsIcons: CallIcons = {
   in: { name: 'call_type_incoming', color: 'INCOMING' },
@@ -23,7 +23,7 @@ const callsIconsInternal: CallIcons = {
 }
 
 export const getCallIcon = ({ t }: CallRecord, page: HistoryPageType) =>
-  (page === HISTORY_TYPE_INTERNAL ? callsIconsInternal : callsIcons)[t]
+  t && (page === HISTORY_TYPE_INTERNAL ? callsIconsInternal : callsIcons)[t]
 
 const isAnonymous = ({ tn, ftn }: CallRecord) => ftn === 'anonymous' || !tn
 

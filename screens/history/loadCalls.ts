@@ -10,7 +10,7 @@ import {
   type HistoryRequestParams,
 } from '@/core/requests/history'
 import { readAnswer } from '@/core/session/answers'
-import { ask } from '@/core/session/ask'
+import { askPatiently } from '@/core/session/ask'
 import type { Answer, Session } from '@/core/session/types'
 import { setHistoryAvialiableData } from '@/core/store/boundActions'
 import { HISTORY_TYPE_MY_CALLS } from '@/core/store/actionTypes'
@@ -87,9 +87,8 @@ function readAsker(session: Session) {
 }
 
 async function askForCalls(session: Session, question: HistoryRequestParams) {
-  const answer = await ask(session, historyListRequest(question))
+  const answer = await askPatiently(session, historyListRequest(question))
   if (!answer.ok) return answer
-  if (!answer.data?.Calls) return { ok: false, reason: 'refused' } as const
 
   const { Counts } = answer.data
   const calls = readCalls(answer.data)
@@ -99,8 +98,8 @@ async function askForCalls(session: Session, question: HistoryRequestParams) {
 
 /** Nothing fits the filter, or there has never been a call. */
 async function explainNone(session: Session, { owner, search }: HistoryRequestParams) {
-  const answer = await ask(session, isHistoryExist(owner === HISTORY_OWNER_INTERNAL))
-  const hasCalls = !answer.ok || answer.data?.exists === true
+  const answer = await askPatiently(session, isHistoryExist(owner === HISTORY_OWNER_INTERNAL))
+  const hasCalls = !answer.ok || !!answer.data.exists
   setHistoryAvialiableData(hasCalls)
   if (!hasCalls) return TEMPLATES.NO_DATA
   return search ? TEMPLATES.NO_SEARCH : TEMPLATES.NO_FILTER

@@ -11,13 +11,15 @@ import { shareRecord } from './card/shareRecord'
 import type { PageFilter } from './pageFilter'
 import type { CallInfo } from './types'
 
+/** Answers with the cards of the whole list, longer if there are more calls to be had. */
+type LoadMore = () => Promise<readonly CallInfo[]>
+
 interface Options {
   /** Place of the card that is shown first. */
   first?: number
   /** What the calls were chosen by, for the reports. */
   filter?: PageFilter
-  /** Answers with all cards, the new ones included. */
-  loadMore?: () => Promise<CallInfo[] | undefined>
+  loadMore?: LoadMore
   onClose?: () => void
 }
 
@@ -33,7 +35,7 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
     countCard: first,
     isCallRecordsEnabled,
     onShare: shareRecord,
-    handleScrollSwiper: async () => (shown = await continueCards(shown, loadMore)),
+    handleScrollSwiper: loadMore && (async () => (shown = await continueCards(shown, loadMore))),
     onCardShown(index) {
       const card = shown[index]
       if (card) reportCard(card, filter)
@@ -49,12 +51,15 @@ export function openCallCards(cards: readonly CallInfo[], { first = 0, filter, l
 }
 
 /** Adds older calls only: newer ones that the list has got meanwhile would push the card in view out of its place. */
-async function continueCards(shown: readonly CallInfo[], loadMore: Options['loadMore']) {
+async function continueCards(shown: readonly CallInfo[], loadMore: LoadMore) {
   const last = shown.at(-1)?.uid
+  let known = 0
   for (;;) {
-    const cards = (await loadMore?.()) ?? []
+    const cards = await loadMore()
     const place = cards.findIndex(({ uid }) => uid === last)
-    if (place >= 0 || cards.length === 0) return [...shown, ...cards.slice(place + 1)]
+    if (place >= 0) return [...shown, ...cards.slice(place + 1)]
+    if (cards.length <= known) return shown // it is no longer among them
+    known = cards.length
   }
 }
 

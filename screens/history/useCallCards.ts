@@ -35,10 +35,7 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
     openCallCards(calls.map(toCard), {
       first: Math.max(0, place),
       filter,
-      loadMore: async () => {
-        const rows = await loadNext()
-        return rows && callsOf(rows).map(toCard)
-      },
+      loadMore: async () => callsOf(await loadNext()).map(toCard),
       onClose: () => filter.onlyFavorite && reload(), // one of them may have been unmarked
     })
   }
@@ -61,10 +58,13 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
 export function useCardMaker(page: HistoryPageType, names: Names) {
   const tzo = useAppSelector(state => state.login.tzo)
   const isFullMonthName = useAppSelector(state => state.settings.language === 'hy-AM')
-  const settings = useAnswer(getInfoMoreSettings(), { isLasting: true }).data
-  // Until the exchange has told, a recording that is there counts as one that may be heard.
-  const isCallRecordsEnabled = !settings || !!settings.srv?.includes('record')
-  const around = { page, names, tzo, isFullMonthName, isCallRecordsEnabled }
+  const around = { page, names, tzo, isFullMonthName, isCallRecordsEnabled: useRecordings() }
 
   return (call: CallRecord) => getCallInfo(call, around)
+}
+
+/** Whether recordings may be heard. Until the exchange has told, one that is there counts as such. */
+export function useRecordings() {
+  const settings = useAnswer(getInfoMoreSettings(), { isLasting: true }).data
+  return !settings || !!settings.srv?.includes('record')
 }

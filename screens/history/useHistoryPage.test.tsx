@@ -42,8 +42,11 @@ test('calls stand under the days of the domain, and the list ends where the exch
   act(() => void result.current.loadMore())
   expect(questions).toHaveLength(2)
   expect(newest().command).toMatchObject({ '': 'gethistory', last_call_id: 1 })
+  expect(result.current.isLoadingMore).toBe(true)
   await newest().reply(page(30, { ...last, id: 99 }))
   expect([rowsOf(result.current), result.current.list.isComplete]).toEqual([days, true])
+  expect(await result.current.loadMore()).toBe(result.current.list.rows)
+  expect([questions.length, result.current.isLoadingMore]).toEqual([2, false])
 })
 
 test('an answer to what the user no longer asks changes nothing', async () => {

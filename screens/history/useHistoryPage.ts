@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { TEMPLATES } from '@/core/config/constants'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
+import { followAnswer } from '@/core/session/ask'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Answer, Failure, Session } from '@/core/session/types'
 import { useReconnect } from '@/core/session/useReconnect'
@@ -30,7 +31,7 @@ export function useHistoryPage(page: HistoryPageType) {
   // "For today" never stands over the calls of yesterday.
   const attempt = `${useToday()} ${attempts}`
   const [loaded, setLoaded] = useState(loading)
-  const { loadMore, hasFailed } = useMore(session, loaded, setLoaded)
+  const more = useMore(session, loaded, setLoaded)
 
   const isNewest = loaded.filter === filter && loaded.attempt === attempt
   // While the same question is asked again, the calls that it brought stay.
@@ -58,9 +59,13 @@ export function useHistoryPage(page: HistoryPageType) {
   useEffect(() => {
     if (!session) return
     let isWanted = true
-    void loadCalls(session, page, filter).then(answer => isWanted && show(answer))
+    const stop = followAnswer(
+      () => loadCalls(session, page, filter),
+      answer => isWanted && show(answer),
+    )
     return () => {
       isWanted = false
+      stop()
     }
   }, [session, page, filter, attempt])
 
@@ -76,8 +81,7 @@ export function useHistoryPage(page: HistoryPageType) {
     isRefreshing: isKept && !isNewest,
     reload: tryAgain,
     refresh,
-    loadMore,
-    hasFailed,
+    ...more,
   }
 }
 
@@ -87,29 +91,33 @@ function useMore(
   list: LoadedList,
   setList: (change: (now: LoadedList) => LoadedList) => void,
 ) {
-  const started = useRef<{ list: LoadedList; rows: Promise<readonly ListRow[] | undefined> }>(undefined)
-  const [failed, setFailed] = useState<LoadedList>()
-  const hasFailed = failed === list
+  const started = useRef<{ list: LoadedList; rows: Promise<readonly ListRow[]> }>(undefined)
+  const [progress, setProgress] = useState<{ list: LoadedList; hasFailed: boolean }>()
+  const isStarted = progress?.list === list
+  const hasFailed = isStarted && progress.hasFailed
 
-  async function continueList() {
-    if (!session || list.isComplete) return undefined
-    setFailed(undefined)
-    const answer = await loadMoreCalls(session, list)
-    if (answer.ok) {
-      setList(now => (now === list ? { ...list, ...answer.data } : now))
-      return answer.data.rows
-    }
-    started.current = undefined
-    setFailed(list)
-    return undefined
+  function continueList(): Promise<readonly ListRow[]> {
+    if (!session || list.isComplete) return Promise.resolve(list.rows)
+    setProgress({ list, hasFailed: false })
+    return new Promise(resolve => {
+      const settle = (answer: Answer<CallList>) => {
+        if (answer.ok) setList(now => (now === list ? { ...list, ...answer.data } : now))
+        else {
+          started.current = undefined
+          setProgress({ list, hasFailed: true })
+        }
+        resolve(answer.ok ? answer.data.rows : list.rows)
+      }
+      followAnswer(() => loadMoreCalls(session, list), settle)
+    })
   }
 
-  /** Answers with the whole longer list; with nothing when there are no more. */
+  /** Answers with the whole list, longer if there are more calls to be had. */
   function loadMore() {
     if (started.current?.list !== list) started.current = { list, rows: continueList() }
     return started.current.rows
   }
 
   useReconnect(() => hasFailed && void loadMore())
-  return { loadMore, hasFailed }
+  return { loadMore, hasFailed, isLoadingMore: isStarted && !hasFailed }
 }

@@ -53,7 +53,7 @@ async function findMissedCall(session: Session, push: PushData): Promise<CallRec
   const answer = await ask(session, historyListRequest({ start, end, CallType: HISTORY_TYPE_MISSED }))
   if (!answer.ok)
     return (await offerRetry(answer, { request: 'gethistory' })) ? findMissedCall(session, push) : undefined
-  return readCalls(answer.data ?? {}).find(call => maskPhone(call.tn) === maskPhone(tn) && isSameSecond(call.s, time))
+  return readCalls(answer.data).find(call => maskPhone(call.tn) === maskPhone(tn) && isSameSecond(call.s, time))
 }
 
 const isSameSecond = (one: string, other: string) =>

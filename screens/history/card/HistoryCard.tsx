@@ -9,10 +9,12 @@ import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine, HorisontalLineWithIcon } from '@/ui/HorisontalLine'
+import { UniversalRow } from '@/ui/UniversalRow'
 import { UniversalRowDouble } from '@/ui/UniversalRowDouble'
 import type { CallInfo } from '../types'
 import { getEmployeeCaption, getEmployeeIcon, isOutgoing } from './callWords'
 import { CardTitle } from './CardTitle'
+import { canHaveNote, openNote, useNote } from './notes'
 import { hasEmployee, showClientCalls, showEmployeeCalls } from './showCalls'
 import { SimpleUniversalRow } from './SimpleUniversalRow'
 
@@ -37,6 +39,7 @@ export function HistoryCard({ call }: CardProps) {
         analyticsEvent={() => reportClick('data')}
       />
       <HorisontalLine leftRightMargin />
+      <Note call={call} />
       {call.isInternal ? <Caller call={call} /> : <Client call={call} />}
       <Arrow isUp={isOutgoing(call)} />
       {!call.isInternal && <CompanyNumber call={call} />}
@@ -53,6 +56,27 @@ export function HistoryCard({ call }: CardProps) {
         logTwo={() => reportClick('duration')}
         disableBottomLine
       />
+    </>
+  )
+}
+
+/** Leads to where it can be changed. */
+function Note({ call }: CardProps) {
+  const texts = useTexts()
+  const note = useNote(call)
+  if (!note || !canHaveNote(call)) return null
+  return (
+    <>
+      <UniversalRow
+        leftText={note}
+        leftSmallText={texts.NOTE_TITLE}
+        leftIcon={{ name: 'comment' }}
+        rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+        disableBottomLine
+        testID="card_note"
+        onPress={() => openNote(call)}
+      />
+      <HorisontalLine leftRightMargin />
     </>
   )
 }

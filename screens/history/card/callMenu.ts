@@ -12,7 +12,7 @@ import type { PopupLeftIconItem } from '@/ui/popups/types'
 import type { CallInfo } from '../types'
 import { copyNumber } from './copyNumber'
 import { reportAction, type MenuAction, type MenuPlace } from './menuReports'
-import { findNote, openNote } from './notes'
+import { canHaveNote, findNote, openNote } from './notes'
 import { saveRecord, sendRecord } from './shareRecord'
 import { hasEmployee, showClientCalls, showEmployeeCalls } from './showCalls'
 
@@ -49,7 +49,7 @@ function listItems(call: CallInfo): MenuItem[] {
     {
       icon: hasNote ? 'comment' : 'add_comment',
       text: hasNote ? texts.NOTE_SHOW : texts.NOTE_ADD,
-      isShown: canPlay && !isInternal && featureConfig.note && (role === 'a' || role === 'u'),
+      isShown: canHaveNote(call),
       method: () => openNote(call),
     },
     {

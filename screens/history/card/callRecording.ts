@@ -2,7 +2,7 @@ import { getDaysPassed } from '@/core/utils/dates'
 import type { TextKey } from '@/texts/keys'
 import type { RecordedCall } from '@/ui/popups/swiperCardProps'
 
-const callTitles: Record<'internal' | 'company', Partial<Record<RecordedCall['callType'], TextKey>>> = {
+const callTitles: Record<'internal' | 'company', Partial<Record<string, TextKey>>> = {
   internal: { noanswer: 'HISTORY_INTERNAL_MISSED_CALL', inner: 'HISTORY_INTERNAL_SUCCESS_CALL' },
   company: {
     in: 'HISTORY_CALL_IN',
@@ -14,7 +14,7 @@ const callTitles: Record<'internal' | 'company', Partial<Record<RecordedCall['ca
 
 /** What kind of call it was. */
 export const getCallTitle = ({ isInternal, callType }: Pick<RecordedCall, 'isInternal' | 'callType'>) =>
-  callTitles[isInternal ? 'internal' : 'company'][callType]
+  callType && callTitles[isInternal ? 'internal' : 'company'][callType]
 
 /** Seconds. An outgoing call is recorded from the answer on, the others from the first ring. */
 export function getRecordDuration({ callType, recordDuration, waiting = 0, duration = 0 }: RecordedCall) {
@@ -22,7 +22,9 @@ export function getRecordDuration({ callType, recordDuration, waiting = 0, durat
   return callType === 'out' || callType === 'noanswer' ? duration : waiting + duration
 }
 
-export function hasRecord({ audio, isCallRecordsEnabled, recExp, dateFull }: RecordedCall) {
+type Recording = Pick<RecordedCall, 'audio' | 'isCallRecordsEnabled' | 'recExp' | 'dateFull'>
+
+export function hasRecord({ audio, isCallRecordsEnabled, recExp, dateFull }: Recording) {
   return !!audio && !!isCallRecordsEnabled && (!recExp || getDaysPassed(dateFull) <= recExp)
 }
 

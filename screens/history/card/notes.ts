@@ -1,3 +1,4 @@
+import { featureConfig } from '@/core/access/featureConfig'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
@@ -7,23 +8,39 @@ import { SceneRouter } from '@/core/router'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { setHistoryLocalNotes } from '@/core/store/boundActions'
-import { store } from '@/core/store/store'
+import { store, useAppSelector } from '@/core/store/store'
 import { toDomainTime } from '@/core/utils/dates'
 import { readCalls } from '../callRows'
 import type { CallInfo } from '../types'
+import { hasRecord } from './callRecording'
 import { refreshFavorite } from './favorites'
 
 const readLocalNotes = () => store.getState().sessionHistory.historyLocalNotes
 
+type Noted = Pick<CallInfo, 'uid' | 'note'>
+
+const choose = (local: Readonly<Record<string, string>>, { uid, note }: Noted) => local[uid] ?? note ?? ''
+
 /** The note as it was last written or loaded; "" when it has been deleted. */
-export const findNote = ({ uid, note }: Pick<CallInfo, 'uid' | 'note'>) => readLocalNotes()[uid] ?? note ?? ''
+export const findNote = (call: Noted) => choose(readLocalNotes(), call)
+
+/** The same for who shows it. */
+export const useNote = (call: Noted) => useAppSelector(state => choose(state.sessionHistory.historyLocalNotes, call))
+
+type Notable = Parameters<typeof hasRecord>[0] & Pick<CallInfo, 'isInternal'>
+
+/** Whether this user may read and write the note of a call. */
+export function canHaveNote({ isInternal, ...call }: Notable) {
+  const { role } = store.getState().login
+  return featureConfig.note && !isInternal && (role === 'a' || role === 'u') && hasRecord(call)
+}
 
 /** The note as the exchange has it now; nothing when it doesn't show the call. */
 export async function readNote(ask: Ask, { uid, s }: CallRecord): Promise<Answer<string | undefined>> {
   const start = toDomainTime(s)
   const answer = await ask(historyListRequest({ start, end: start.add(1, 'second'), CallType: HISTORY_TYPE_ALL }))
   if (!answer.ok && answer.reason !== 'refused') return answer
-  const call = answer.ok ? readCalls(answer.data ?? {}).find(other => other.uid === uid) : undefined
+  const call = answer.ok ? readCalls(answer.data).find(other => other.uid === uid) : undefined
   return { ok: true, data: call && (call.nt ?? '') }
 }
 
