@@ -91,6 +91,32 @@ test('who may not see the statistics isn’t led there', async ({ app, exchange 
   await expect(app.getByTestId('week_statistics')).toHaveCount(0)
 })
 
+test('figures that have grown old are renewed without a word, and stay when that fails', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { control, company } = exchange
+  const all = app.getByTestId('today_all')
+  const before = await all.innerText()
+  const comeBack = async (minutes: number) => {
+    await app.clock.setSystemTime(Date.now() + minutes * 60_000)
+    await app.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  }
+  const questions = () => control.received.filter(({ '': name }) => name === 'getstat').length
+
+  control.add({ command: 'getstat', times: 1, reply: { error: 'BUSY' } })
+  await comeBack(2)
+  await expect.poll(questions).toBe(2)
+  company.calls.keeps = ({ type }) => type !== 'missed'
+  const late = holdAnswers(exchange, 'getstat')
+  await comeBack(4)
+  await late.asked
+  await expect(all).toHaveText(before)
+  late.release()
+  await expect(all).not.toHaveText(before)
+  await expect(app.getByTestId('popup_action2')).toHaveCount(0)
+})
+
 test('yesterday’s figures are gone when the user comes back on a new day', async ({ signedIn: app }) => {
   await expect(figures(app).first()).toBeVisible()
   await app.clock.setSystemTime(Date.now() + 86_400_000)

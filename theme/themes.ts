@@ -1,3 +1,4 @@
+import type { darkPartners } from '@/core/config/partner'
 import { azmeri } from './partners/azmeri'
 import { crestwan } from './partners/crestwan'
 import { duskvaneDark, harvikDark } from './partners/dark'
@@ -45,9 +46,11 @@ export const themes: ReadonlyMap<string, PartnerTheme> = new Map<string, Partner
   }),
 )
 
-export const darkThemes: ReadonlyMap<string, PartnerTheme> = new Map([
-  ['duskvane', duskvaneDark],
-  ['harvik', harvikDark],
-])
+export const darkThemes: ReadonlyMap<string, PartnerTheme> = new Map<string, PartnerTheme>(
+  Object.entries({ duskvane: duskvaneDark, harvik: harvikDark } satisfies Record<
+    (typeof darkPartners)[number],
+    object
+  >),
+)
 
 export const darkThemeAvialiable = (partner: string) => darkThemes.has(partner)

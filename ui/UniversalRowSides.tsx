@@ -54,7 +54,7 @@ export function Bookmark({ isAtEdge }: { isAtEdge?: boolean }) {
 /** Marks a call with a note, beside the place of the bookmark. */
 export function NoteMark() {
   const { note } = useStyles(makeStyles)
-  return <IconBLK name="comment" size={MARK_SIZE} style={note} />
+  return <IconBLK name="comment" size={MARK_SIZE} color={note.color} style={note} />
 }
 
 /** What stands behind a row's texts. */
@@ -137,7 +137,7 @@ const makeStyles = ({ Bookmark: theme, UniversalRow }: Theme) =>
       backgroundColor: UniversalRow.statusColor,
     },
     bookmark: { position: 'absolute', top: -8, left: 47, color: theme.colorOn },
-    note: { position: 'absolute', top: -8, left: 47 + MARK_SIZE },
+    note: { position: 'absolute', top: -2, left: 47 + MARK_SIZE, color: UniversalRow.smallTextColor },
     bookmarkAtEdge: { position: 'absolute', top: -3, left: 52 },
 
     newsIcon: { top: isIos ? '35%' : '45%' },

@@ -1,8 +1,10 @@
-import { LOGIN_SUCCESS, LOGOUT } from '@/core/store/actionTypes'
+import { connectFakeNavigator } from '@/core/router/fakeNavigator'
+import { LOGIN_SUCCESS, LOGOUT, SETTINGS_CHANGE_PARTNER } from '@/core/store/actionTypes'
 import type { SignedInAccount } from '@/core/store/slices/login'
 import { store } from '@/core/store/store'
 import * as access from './access'
 import { featureConfig } from './featureConfig'
+import { canVisit } from './visits'
 
 function signIn(said: Partial<SignedInAccount>) {
   store.dispatch({ type: LOGIN_SUCCESS, account: 'anna@company.example', ws: null, ...said })
@@ -48,6 +50,19 @@ test.each<[string, Partial<SignedInAccount>, object]>([
 ])('%s', (_case, said, expected) => {
   signIn(said)
   expect(allowed()).toEqual(expected)
+})
+
+test.each<[string, Partial<SignedInAccount>, string]>([
+  ['duskvane', { role: 'a' }, 'themeMode simCards operationsHistory missedCalls'],
+  ['duskvane', { role: 'h' }, 'themeMode'],
+  ['harvik', { role: 'a' }, 'themeMode missedCalls'],
+  ['pomira', { role: 'a', srv: [] }, 'operationsHistory'],
+])('a notification of %s leads %j only to what he has a row for', (partner, said, expected) => {
+  connectFakeNavigator()
+  store.dispatch({ type: SETTINGS_CHANGE_PARTNER, partner })
+  signIn({ tariffExist: true, vue: true, srv: ['push'], ...said })
+  const scenes = ['themeMode', 'simCards', 'operationsHistory', 'missedCalls']
+  expect(scenes.filter(canVisit).join(' ')).toBe(expected)
 })
 
 test('features follow the account that is signed in', () => {

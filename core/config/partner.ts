@@ -22,6 +22,9 @@ export function switcherPartner<Value>(duskvane: Value, harvik: Value, others: V
   return isHarvik() ? harvik : others
 }
 
+/** Their looks have a dark theme, too. */
+export const darkPartners = ['duskvane', 'harvik'] as const
+
 export type IconSetName = 'default' | 'duskvane' | 'harvik'
 
 export function getIconSet(): IconSetName {

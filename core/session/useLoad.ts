@@ -1,4 +1,4 @@
-import { startTransition, useEffect, useEffectEvent, useReducer, useState } from 'react'
+import { startTransition, useCallback, useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useAppSelector } from '@/core/store/store'
 import { askPatiently, asWhole, followAnswer } from './ask'
 import type { Answer, Command, Failure, Session } from './types'
@@ -33,17 +33,18 @@ interface Outcome<Data> {
  * Loads what takes several commands, one after the other, under one limit of 25 s. A load that ends later still counts,
  * and takes the place of the failure that was shown meanwhile. It begins when the screen opens and anew with each
  * other question; an overtaken load stops where it is. `latest` is what was brought for any question: parts of it may
- * still hold, so that only the others have to be asked for.
+ * still hold, so that only the others have to be asked for. `renew` loads anew without a word: what is shown stays
+ * meanwhile, and when that fails.
  */
 export function useLoad<Data>(
   load: (ask: Ask, latest: Data | undefined) => Promise<Answer<Data>>,
   question = '',
-): Load<Data> & { latest?: Data } {
+): Load<Data> & { latest?: Data; renew: () => void } {
   const session = useAppSelector(state => state.login.ws)
-  const [attempt, reload] = useReducer((count: number) => count + 1, 0)
+  const [{ attempt, isRenewal }, start] = useReducer(nextAttempt, { attempt: 0, isRenewal: false })
   const [outcome, setOutcome] = useState<Outcome<Data>>({})
 
-  const start = useEffectEvent((ask: Ask) => load(ask, outcome.latest))
+  const loadNow = useEffectEvent((ask: Ask) => load(ask, outcome.latest))
   useEffect(() => {
     if (!session) return
     let isWanted = true
@@ -55,22 +56,27 @@ export function useLoad<Data>(
         else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
       })
     }
-    const stop = followAnswer(() => start(askWhile(session, () => isWanted)), settle)
+    const stop = followAnswer(() => loadNow(askWhile(session, () => isWanted)), settle)
     return () => {
       isWanted = false
       stop()
     }
   }, [session, question, attempt])
 
+  const data = outcome.answered === question ? outcome.latest : undefined
+  const isQuiet = isRenewal && data !== undefined
   const isSettled = outcome.question === question && outcome.attempt === attempt
   return {
-    data: outcome.answered === question ? outcome.latest : undefined,
+    data,
     latest: outcome.latest,
-    failure: isSettled ? outcome.failure : undefined,
-    isLoading: !isSettled,
-    reload,
+    failure: isSettled && !isQuiet ? outcome.failure : undefined,
+    isLoading: !isSettled && !isQuiet,
+    reload: useCallback(() => start(false), []),
+    renew: useCallback(() => start(true), []),
   }
 }
+
+const nextAttempt = ({ attempt }: { attempt: number }, isRenewal: boolean) => ({ attempt: attempt + 1, isRenewal })
 
 /** Never settles once the load has been overtaken: what would follow isn't done. */
 const askWhile =

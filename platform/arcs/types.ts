@@ -14,7 +14,7 @@ export interface Arc {
 interface ArcsProps {
   /** Of the square that they are drawn in; all have its middle as theirs. */
   size: number
-  /** The first lies lowest. They are taken as they are when first shown. */
+  /** The first lies lowest. What changes while they grow is shown once they are there. */
   arcs: readonly Arc[]
 }
 

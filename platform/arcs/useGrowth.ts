@@ -36,5 +36,9 @@ export function useGrowth(given: readonly Arc[], draw: (arc: number, hidden: num
     }
   }, [arcs])
 
-  return arcs.map(arc => ({ ...arc, length: circumference(arc), hidden: hidden(arc, isGrown ? arc.share : 0) }))
+  return (isGrown ? given : arcs).map(arc => ({
+    ...arc,
+    length: circumference(arc),
+    hidden: hidden(arc, isGrown ? arc.share : 0),
+  }))
 }

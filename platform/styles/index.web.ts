@@ -46,7 +46,6 @@ export const fontFamily: FontFamily = file => `${file}, System`
 
 export const growingText: GrowingText = { fieldSizing: 'content' }
 
-
 function limit(text: unknown, most: number) {
   const scale = Math.min(most, textScale)
   if (text instanceof HTMLElement && textScale > 1) text.style.setProperty('text-size-adjust', `${scale * 100}%`)

@@ -15,8 +15,12 @@ export interface CallsOfToday {
   loadedAt: Date
 }
 
-/** What the company has called so far. `tzo` leads from its clock to UTC. */
-export async function loadCallsOfToday(ask: Ask, tzo: number | undefined): Promise<Answer<CallsOfToday>> {
+/** What the company has called so far. `tzo` leads from its clock to UTC. `shown`: the day's figures that are known already. */
+export async function loadCallsOfToday(
+  ask: Ask,
+  tzo: number | undefined,
+  shown?: CallsOfToday,
+): Promise<Answer<CallsOfToday>> {
   const known = await ask(isHistoryExist())
   if (!known.ok) return known
   if (!known.data.exists) return { ok: true, data: { hasHistory: false, loadedAt: companyNow() } }
@@ -26,6 +30,7 @@ export async function loadCallsOfToday(ask: Ask, tzo: number | undefined): Promi
   if (!answer.ok) {
     crashlyticsLogMessage('@@@ getDashboardCalls err')
     crashLog('getDashboardCalls', answer.error)
+    if (shown?.counts) return answer
   }
   const counts = answer.ok ? readCounts(answer.data) : undefined
   return { ok: true, data: { hasHistory: true, counts, loadedAt: companyNow() } }

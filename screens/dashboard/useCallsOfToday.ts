@@ -1,23 +1,46 @@
 import { useEffect, useEffectEvent } from 'react'
+import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { offerRetry } from '@/core/session/offerRetry'
 import { useLoad } from '@/core/session/useLoad'
 import { useReconnect } from '@/core/session/useReconnect'
+import { useReturn } from '@/core/session/useReturn'
 import { useToday } from '@/core/session/useToday'
 import { useAppSelector } from '@/core/store/store'
+import { companyNow, startOfDay } from '@/core/utils/dates'
 import { isTappedNow } from '@/core/utils/screens'
-import { loadCallsOfToday } from './callsOfToday'
+import { appState } from '@/platform/appState'
+import { loadCallsOfToday, type CallsOfToday } from './callsOfToday'
 
-/** Today's figures. They load anew on another day, and where there are none yet whenever the user comes to the tab. */
+const OLD_MS = 60_000
+
+const isOfDay = (day: number, { loadedAt }: CallsOfToday) => startOfDay(loadedAt).getTime() === day
+
+/**
+ * Today's figures. They load anew on another day, and where there are none yet whenever the user comes to the tab.
+ * Old ones are renewed without a word when he comes back.
+ */
 export function useCallsOfToday(entered: number | undefined) {
   const { id } = useScene()
   const tzo = useAppSelector(state => state.login.tzo)
   const day = useToday()
-  const calls = useLoad(ask => loadCallsOfToday(ask, tzo), String(day))
-  const { data, failure, reload } = calls
+  const calls = useLoad<CallsOfToday>(
+    (ask, latest) => loadCallsOfToday(ask, tzo, latest && isOfDay(day, latest) ? latest : undefined),
+    String(day),
+  )
+  const { data, failure, reload, renew } = calls
   const isRefused = failure?.reason === 'refused'
 
   useReconnect(() => failure && reload())
+
+  function renewOld() {
+    const isSeen = appState.current === 'active' && SceneRouter.currentScene === 'dashboard'
+    const isOld = data?.hasHistory && companyNow().getTime() - data.loadedAt.getTime() > OLD_MS
+    if (isSeen && isOld && !failure) renew()
+  }
+  useReturn('dashboard', renewOld)
+  const lookAtApp = useEffectEvent(renewOld)
+  useEffect(() => appState.subscribe(() => lookAtApp()), [])
 
   const lookAgain = useEffectEvent(() => {
     const isEmpty = isRefused || (!failure && data?.hasHistory === false)

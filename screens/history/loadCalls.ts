@@ -81,7 +81,7 @@ function readAsker(session: Session) {
   return {
     role: login.role,
     tzo: login.tzo,
-    deviceContacts: settings.contactSynchronizationEnabled ? settings.deviceContacts : null,
+    deviceContacts: settings.deviceContacts,
     employees: readAnswer(session, getAccounts())?.users?.map(({ n }) => n),
   }
 }

@@ -17,11 +17,11 @@ export interface Names {
 
 export function useNames(page: HistoryPageType): Names {
   const isInternal = page === HISTORY_TYPE_INTERNAL
-  const contacts = useAppSelector(({ settings }) =>
-    settings.contactSynchronizationEnabled ? settings.deviceContacts?.contacts : undefined,
-  )
-  // A client may have the name of a colleague: a search has to know both.
-  const { data } = useAnswer((isInternal || !!contacts) && getAccounts(), { isLasting: true })
+  const phoneBook = useAppSelector(({ settings }) => settings.deviceContacts?.contacts)
+  const isShown = useAppSelector(({ settings }) => settings.contactSynchronizationEnabled)
+  const contacts = isShown ? phoneBook : undefined
+  // A search goes through the phone book even when its names aren't shown. A client may have the name of a colleague.
+  const { data } = useAnswer((isInternal || !!phoneBook) && getAccounts(), { isLasting: true })
   const users = isInternal ? data?.users : undefined
 
   const names = useMemo((): Names => {

@@ -22,9 +22,12 @@ export function useDuration(audio: Sound, told: number | undefined, isDisabled: 
   return loaded || told || (found?.url === url && found.seconds) || 0
 }
 
-/** Tells once that more than half has been heard, and again only after the sound has played to its end. */
+/** Tells once that it plays beyond its half, and again only after the sound has played to its end. */
 export function useHalfPlayed(audio: Sound, duration: number, onHalfPlayed?: () => void) {
-  const isPastHalf = usePlayback(audio, ({ position }) => duration > 0 && position > duration / 2)
+  const isPastHalf = usePlayback(
+    audio,
+    ({ position, isPlaying }) => isPlaying && duration > 0 && position > duration / 2,
+  )
   const isFinished = usePlayback(audio, state => state.isFinished)
   const toldOf = useRef<string>(undefined)
   const tell = useEffectEvent(() => onHalfPlayed?.())

@@ -17,7 +17,7 @@ export interface ChartProps {
   onPress: (kind: Kind | 'all') => void
 }
 
-/** A day's calls as rings that grow when they are first shown, and a label for each kind. Give new counts a new chart. */
+/** A day's calls as rings that grow when they are first shown, and a label for each kind. */
 export function CircularChart(chart: ChartProps) {
   const texts = useTexts()
   const { constants } = useTheme()
