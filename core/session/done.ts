@@ -3,8 +3,8 @@ import type { ServerReply } from './types'
 
 // What the exchange answers to a command that it has carried out, where it isn't simply a `response`.
 
-/** Any answer without an `error`; a `response` isn't needed, but it may say no. */
-export const byAnyAnswer = ({ response }: ServerReply) => response !== false && response !== null
+/** Any answer without an `error`; there may be nothing in its `response`, unless that says no. */
+export const byAnyAnswer = ({ response }: ServerReply) => response !== false
 
 /** An answer that holds no data. */
 export const byEmptyAnswer = ({ response }: ServerReply) => response === undefined
