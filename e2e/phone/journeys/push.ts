@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
-import { sentEvents } from '@/core/analytics/sentEvents'
 import { store } from '@/core/store/store'
+import { usageAnalytics } from '@/platform/analyticsServices'
 import { exchange, find, press, start, wait } from '../phone'
 import { notices, system } from '../system'
 
@@ -42,8 +42,8 @@ test('a missed call is told once, and opened once', async () => {
 
   screen.unmount()
   notices.startsWith(message)
-  sentEvents.length = 0
+  const report = jest.spyOn(usageAnalytics, 'event')
   start()
   await find('history_period')
-  expect(sentEvents.filter(({ to, name }) => to === 'usage' && name === 'push_open')).toHaveLength(1)
+  expect(report.mock.calls.filter(([name]) => name === 'push_open')).toHaveLength(1)
 })
