@@ -1,4 +1,11 @@
-import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio'
+import {
+  createAudioPlayer,
+  setAudioModeAsync,
+  setIsAudioActiveAsync,
+  type AudioPlayer,
+  type AudioStatus,
+} from 'expo-audio'
+import { Platform } from 'react-native'
 import { quietly } from '../quietly'
 import { AUDIO_MODE } from './audioMode'
 import {
@@ -17,6 +24,8 @@ let rate = 1
 /** Where the sound is to go on. Until it is there the device tells the old place. */
 let target: { seconds: number; isAskedFor?: boolean } | undefined
 let hasFailed = false
+/** The user has pressed "play", and the sound isn't there yet. */
+let isStarting = false
 
 function getDevice() {
   if (device) return device
@@ -41,13 +50,15 @@ function goToTarget() {
   })
 }
 
-function follow({ playing, currentTime, duration, didJustFinish, error }: AudioStatus) {
+function follow({ playing, timeControlStatus, currentTime, duration, didJustFinish, error }: AudioStatus) {
   if (!state.current.sound) return
   if (error) hasFailed = true
+  if (playing || error) isStarting = false
   goToTarget()
+  const isHeldUp = timeControlStatus === 'waitingToPlayAtSpecifiedRate' // iOS goes on by itself
   const isFinished = didJustFinish || (state.current.isFinished && !playing)
   state.change({
-    isPlaying: playing && !didJustFinish,
+    isPlaying: isStarting || (isHeldUp ? state.current.isPlaying : playing && !didJustFinish),
     position: isFinished ? 0 : (target?.seconds ?? currentTime),
     duration: knownLength(duration),
     isFinished,
@@ -68,6 +79,7 @@ export const player: Player = {
   load(sound) {
     target = undefined
     hasFailed = false
+    isStarting = false
     state.change({ ...silence, sound })
     getDevice().pause()
     getDevice().replace({ uri: sound.url })
@@ -78,6 +90,8 @@ export const player: Player = {
     if (!sound) return
     const { title, artist, artwork: artworkUrl } = sound
     if (isFinished) player.seekTo(0)
+    isStarting = true
+    state.change({ isPlaying: true })
     getDevice().setPlaybackRate(rate, 'high')
     getDevice().play()
     getDevice().setActiveForLockScreen(
@@ -86,7 +100,11 @@ export const player: Player = {
       { showSeekForward: true, showSeekBackward: true },
     )
   },
-  pause: () => device?.pause(),
+  pause() {
+    isStarting = false
+    device?.pause()
+    state.change({ isPlaying: false }) // of a sound that is still on its way the device tells nothing
+  },
   seekTo(seconds) {
     if (!device || !state.current.sound) return
     target = { seconds: Math.max(0, seconds) }
@@ -103,7 +121,9 @@ export const player: Player = {
     device?.setActiveForLockScreen(false)
     if (device) discard(device)
     device = undefined
+    isStarting = false
     state.change({ ...silence, sound: undefined })
+    if (Platform.OS === 'ios') quietly(() => setIsAudioActiveAsync(false)) // the user's own music goes on
   },
 }
 
