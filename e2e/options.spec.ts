@@ -84,6 +84,9 @@ test('pushes are switched on with a token, and only for chosen departments and n
   for (const row of [...rows.slice(0, 2), ...rows.slice(0, 2)]) await find(app, row).click()
   await expect(find(app, 'save_missed_calls')).toBeDisabled()
   for (const row of rows) await find(app, row).click()
+  await find(app, 'reload').last().dispatchEvent('click')
+  await expect.poll(() => exchange.control.received.filter(one => one[''] === 'getpushsettings').length).toBe(2)
+  await expect(find(app, 'reload').last()).toBeEnabled() // that answer has come
   await find(app, 'save_missed_calls').click()
   await expect(find(app, 'missed_calls')).toContainText('3')
   expect(exchange.company.pushSubscriptions.get('admin')).toEqual({ groups, telnums })

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, signIn, test } from './journey'
-import { walk } from './tap'
+import { find, walk } from './tap'
 
 test.use({ locale: 'en-US' })
 
@@ -56,6 +56,22 @@ test.describe('a partner with a dark look', () => {
     await app.getByTestId('back').click()
     await expect(app.getByTestId('settings_themeMode')).toContainText('Dark')
   })
+})
+
+test('each visit counts anew how many there are; a refusal is told, and what is odd stays out', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  exchange.control.add({ command: 'domaininfo', reply: { error: 'BUSY' }, times: 1 })
+  await walk(app, 'tab_settings', 'settings_accounts')
+  await app.getByRole('button', { name: 'Try again' }).click()
+  await expect(find(app, 'settings_accounts')).toContainText(/\d/)
+
+  exchange.control.add({ command: 'domaininfo', bend: { field: 'acc', to: {} } })
+  await walk(app, 'tab_history', 'call')
+  await walk(app, 'tab_settings', 'settings_accounts')
+  await expect(find(app, 'settings_accounts')).not.toContainText(/\d/)
+  await expect(find(app, 'settings_phones')).toContainText(/\d/)
 })
 
 test('logging out asks first, then ends the session and forgets the account', async ({ signedIn: app, exchange }) => {

@@ -70,6 +70,8 @@ test('a finger, a mouse or the arrow keys look at the bars', async ({ signedIn: 
   await openStatistics(app)
   const counts = find(app, 'bar_counts')
   const chart = find(app, 'calls_chart')
+  await choose(app, 'calls_interval', 'STATISTIC_INTERVAL_LASTWEEK') // another chart takes the place of the first
+  await expect(chart).toBeVisible()
   const { x, y, width } = (await chart.boundingBox()) ?? { x: 0, y: 0, width: 0 }
   const placeOf = (bar: number): [number, number] => [x + ((bar + 0.5) * width) / 7, y + 60]
 
@@ -81,6 +83,8 @@ test('a finger, a mouse or the arrow keys look at the bars', async ({ signedIn: 
   await expect(counts).toContainText(/^Понедельник/)
   for (const bar of [0.3, 0.6, 1, 1.5, 2]) await touch('touchMove', placeOf(bar))
   await expect(counts).toContainText(/^Среда/)
+  for (const up of [20, 40, 60]) await touch('touchMove', [placeOf(2)[0], placeOf(2)[1] - up])
+  expect((await chart.boundingBox())?.y, 'nothing scrolls').toBe(y)
   await touch('touchEnd', placeOf(2))
   await expect(counts).toHaveCount(0)
   expect(await readEvents(app)).toEqual(['[stat calls] touch graph', 'visible_touch', 'toch_stat all'])
@@ -193,6 +197,21 @@ test.describe('where statistics are not offered', () => {
       if (plan === 'Индивидуальная') await expect(app.getByRole('link', { name: '+78000000100' })).toBeVisible()
     })
   }
+})
+
+test('each view shows its figures as soon as they are there', async ({ signedIn: app, exchange }) => {
+  await expect(find(app, 'today_all')).toBeVisible()
+  await app.clock.install()
+  const late = holdAnswers(exchange, 'getstat', { type: 'accounts' })
+  await openStatistics(app)
+  await late.asked
+  await expect(find(app, 'calls_total')).toBeVisible()
+  await app.clock.runFor(25_500)
+  await expect(find(app, 'calls_total')).toBeVisible()
+  await find(app, 'statistic_EMPLOYEE').click()
+  await expect(find(app, 'try_again')).toBeVisible()
+  late.release()
+  await expect(find(app, 'all_employees')).toBeVisible()
 })
 
 test('silence, a late answer, a refusal, no connection, and back', async ({ signedIn: app, exchange }) => {

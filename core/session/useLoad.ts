@@ -33,18 +33,18 @@ interface Outcome<Data> {
  * Loads what takes several commands, one after the other, under one limit of 25 s. A load that ends later still counts,
  * and takes the place of the failure that was shown meanwhile. It begins when the screen opens and anew with each
  * other question; an overtaken load stops where it is. `latest` is what was brought for any question: parts of it may
- * still hold, so that only the others have to be asked for. `renew` loads anew without a word: what is shown stays
- * meanwhile, and when that fails.
+ * still hold, so that only the others have to be asked for; `show` makes that of what has come so far. `renew` loads anew
+ * without a word: what is shown stays meanwhile, and when that fails.
  */
 export function useLoad<Data>(
-  load: (ask: Ask, latest: Data | undefined) => Promise<Answer<Data>>,
+  load: (ask: Ask, latest: Data | undefined, show: (part: Data) => void) => Promise<Answer<Data>>,
   question = '',
 ): Load<Data> & { latest?: Data; renew: () => void } {
   const session = useAppSelector(state => state.login.ws)
   const [{ attempt, isRenewal }, start] = useReducer(nextAttempt, { attempt: 0, isRenewal: false })
   const [outcome, setOutcome] = useState<Outcome<Data>>({})
 
-  const loadNow = useEffectEvent((ask: Ask) => load(ask, outcome.latest))
+  const loadNow = useEffectEvent((ask: Ask, show: (part: Data) => void) => load(ask, outcome.latest, show))
   useEffect(() => {
     if (!session) return
     let isWanted = true
@@ -56,7 +56,11 @@ export function useLoad<Data>(
         else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
       })
     }
-    const stop = followAnswer(() => loadNow(askWhile(session, () => isWanted)), settle)
+    const show = (latest: Data) => {
+      if (isWanted) startTransition(() => setOutcome(now => ({ ...now, latest })))
+    }
+    const askNow = askWhile(session, () => isWanted)
+    const stop = followAnswer(() => loadNow(askNow, show), settle)
     return () => {
       isWanted = false
       stop()

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native'
 import { isHarvik } from '@/core/config/partner'
-import { PLAN } from '@/core/config/plans'
+import { isOptionGotByPhone, PLAN } from '@/core/config/plans'
 import { isIos } from '@/platform/look'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
@@ -37,7 +37,7 @@ export function NotAvailable({ plan, refreshing, onRefresh }: NotAvailableProps)
           resizeMode="contain"
         />
         <P>{texts[findWay(plan)]}</P>
-        {isHarvik() && plan === PLAN.INDIVIDUAL && <TelnumLink />}
+        {isOptionGotByPhone(plan) && <TelnumLink />}
       </GrayBoxIcon>
     </ScrollView>
   )

@@ -38,8 +38,13 @@ export interface Wanted {
   pulls: Record<StatisticType, number>
 }
 
-/** Finds out whether there is anything to count, then asks for what the allowed views don't know yet. */
-export async function loadStatistics(ask: Ask, wanted: Wanted, latest?: Statistics): Promise<Answer<Statistics>> {
+/** Finds out whether there is anything to count, then asks for what the allowed views don't know yet, and shows each answer. */
+export async function loadStatistics(
+  ask: Ask,
+  wanted: Wanted,
+  latest: Statistics | undefined,
+  show: (known: Statistics) => void,
+): Promise<Answer<Statistics>> {
   const isOffered = await statisticAvialiablePromise(ask)
   if (!isOffered.ok) return noteFailure(isOffered)
   const hasCalls = await statisticExsistDataPromise(ask)
@@ -50,25 +55,28 @@ export async function loadStatistics(ask: Ask, wanted: Wanted, latest?: Statisti
   if (!isOffered.data) analyticsEvent('stat_off')
   if (!hasCalls.data) return { ok: true, data: { plan, told: {} } }
 
-  const told = {
-    CALLS: await askFor('CALLS', ask, wanted, latest),
-    EMPLOYEE: await askFor('EMPLOYEE', ask, wanted, latest),
-    PHONES: await askFor('PHONES', ask, wanted, latest),
+  let known: Statistics = { plan, told: latest?.told ?? {} }
+  for (const view of wanted.allowed) {
+    show(known)
+    const told = await askFor(view, ask, wanted, known)
+    // A refusal concerns one view; without a connection there is no use in the others either.
+    if (!told.answer.ok && told.answer.reason !== 'refused') return told.answer
+    known = { plan, told: { ...known.told, [view]: told } }
   }
-  // A refusal concerns one view; without a connection there is no use in the others either.
-  const lost = Object.values(told).find(one => one && !one.answer.ok && one.answer.reason !== 'refused')
-  return lost && !lost.answer.ok ? lost.answer : { ok: true, data: { plan, told } }
+  return { ok: true, data: known }
 }
 
-async function askFor<View extends StatisticType>(view: View, ask: Ask, wanted: Wanted, latest?: Statistics) {
-  if (!wanted.allowed.includes(view)) return undefined
-  const asked = { filter: wanted.names[view], pulls: wanted.pulls[view] }
-  const known = latest?.told[view]
-  if (known?.answer.ok && known.filter === asked.filter && known.pulls === asked.pulls) return known
+async function askFor<View extends StatisticType>(view: View, ask: Ask, wanted: Wanted, { told }: Statistics) {
+  const known = told[view]
+  if (known && isNewest(view, known, wanted)) return known
 
   const { range, command } = questionOf[view](wanted.filters, store.getState().login.tzo)
-  return { ...asked, range, answer: await ask(command) }
+  return { filter: wanted.names[view], pulls: wanted.pulls[view], range, answer: await ask(command) }
 }
+
+/** These figures are what the view has to show now. */
+export const isNewest = (view: StatisticType, told: Told<unknown>, { names, pulls }: Pick<Wanted, 'names' | 'pulls'>) =>
+  told.answer.ok && told.filter === names[view] && told.pulls === pulls[view]
 
 function noteFailure(failure: Failure) {
   if (failure.reason === 'refused') noteFailedLoad('loadData')

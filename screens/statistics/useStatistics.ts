@@ -11,7 +11,7 @@ import { useLoad } from '@/core/session/useLoad'
 import { useReconnect } from '@/core/session/useReconnect'
 import { useToday } from '@/core/session/useToday'
 import { useAppSelector } from '@/core/store/store'
-import { loadStatistics, type Statistics, type Wanted } from './loadStatistics'
+import { isNewest, loadStatistics, type Statistics, type Wanted } from './loadStatistics'
 import { nameFilters, questionOf, readFilters, type Replies } from './questions'
 
 /** Who ticks numbers, one after the other, rests no longer between them. */
@@ -31,7 +31,7 @@ export interface Figures<Reply> {
   refresh: () => void
 }
 
-/** The figures of all allowed views. They come together at first, later only those that have changed. */
+/** The figures of all allowed views. They come one after the other, later only those that have changed. */
 export function useStatistics(allowed: readonly StatisticType[], shown: StatisticType) {
   const scene = useScene()
   const filters = useAppSelector(readFilters, shallowEqual)
@@ -42,10 +42,10 @@ export function useStatistics(allowed: readonly StatisticType[], shown: Statisti
   const wanted: Wanted = { allowed, filters, names, pulls }
 
   const { latest, failure, isLoading, reload } = useLoad<Statistics>(
-    async (ask, known) => {
+    async (ask, known, show) => {
       const isElsewhere = scene.id && !SceneRouter.isOnTop(scene.id)
       if (isElsewhere) await new Promise(resolve => setTimeout(resolve, NEXT_CHOICE_MS))
-      return loadStatistics(ask, wanted, known)
+      return loadStatistics(ask, wanted, known, show)
     },
     JSON.stringify([names, pulls]),
   )
@@ -65,20 +65,33 @@ export function useStatistics(allowed: readonly StatisticType[], shown: Statisti
     setPulls(now => ({ ...now, [view]: now[view] + 1 }))
   }
 
+  const isKnown = (view: StatisticType) => {
+    const told = latest?.told[view]
+    return !!told && isNewest(view, told, wanted)
+  }
+
   function read<View extends StatisticType>(view: View): Figures<Replies[View]> {
     const told = latest?.told[view]
     const isOfFilter = told?.filter === names[view]
     const answer = isOfFilter ? told.answer : undefined
-    const isNewest = answer?.ok && told?.pulls === pulls[view]
     return {
       reply: (answer?.ok && answer.data) || undefined,
       range: isOfFilter ? told.range : questionOf[view](filters).range,
-      isLoading: isLoading && !isNewest,
+      isLoading: isLoading && !isKnown(view),
       failure: answer ? (answer.ok ? undefined : answer) : failure,
       retry: reload,
       refresh: () => refresh(view),
     }
   }
 
-  return { read, refresh, reload, failure, isLoading, plan: latest?.plan ?? '', isFirst: !latest }
+  return {
+    read,
+    refresh,
+    reload,
+    /** Of what the shown view waits for. */
+    failure: isKnown(shown) ? undefined : failure,
+    isLoading,
+    plan: latest?.plan ?? '',
+    isFirst: !latest,
+  }
 }

@@ -34,7 +34,7 @@ export function NamedFiltersList({ lists, onDone, ...reports }: NamedFiltersList
       list={
         <List
           data={lists}
-          keyOf={({ name }) => name}
+          keyOf={({ id, name }) => id ?? name}
           rowHeight={() => undefined}
           renderRow={list => (
             <UniversalRow

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
@@ -23,6 +23,9 @@ import { P } from '@/ui/Typography'
 import { listRows, Subscription, type Kind } from './Subscription'
 
 type Choice = Record<Kind, ReadonlySet<string>>
+
+/** For each entry that the user has touched, whether it is to be chosen. */
+type Changes = Record<Kind, ReadonlyMap<string, boolean>>
 
 const NOTHING: Choice = { groups: new Set(), telnums: new Set() }
 
@@ -100,27 +103,33 @@ const useSubscriptions = () =>
     return {
       ok: true,
       data: {
-        chosen: { groups: new Set(chosen.data?.groups), telnums: new Set(chosen.data?.telnums) },
+        chosen: { groups: new Set(chosen.data.groups), telnums: new Set(chosen.data.telnums) },
         rows: listRows(listGroups(groups.data), telnums.data?.telnums ?? []),
       },
     }
   })
 
-/** What the user has ticked. It holds until he has had the list loaded again. */
+/** What is chosen, with what the user has changed of it: no later answer touches that. */
 function useChoice(chosen: Choice, isSaving: boolean) {
-  const [edited, edit] = useState({ of: chosen, choice: chosen })
-  const latest = ({ of, choice }: typeof edited) => (of === chosen ? choice : chosen)
+  const [changes, setChanges] = useState<Changes>({ groups: new Map(), telnums: new Map() })
 
   const toggle = useNewest((kind: Kind, id: string) => {
     if (isSaving) return // the screen closes once that has been done
-    edit(now => {
-      const choice = latest(now)
-      const next = new Set(choice[kind])
-      if (!next.delete(id)) next.add(id)
-      return { of: chosen, choice: { ...choice, [kind]: next } }
+    setChanges(now => {
+      const isChosen = now[kind].get(id) ?? chosen[kind].has(id)
+      return { ...now, [kind]: new Map(now[kind]).set(id, !isChosen) }
     })
   })
-  return { choice: latest(edited), toggle }
+  const choice = useMemo(
+    () => ({ groups: change(chosen.groups, changes.groups), telnums: change(chosen.telnums, changes.telnums) }),
+    [chosen, changes],
+  )
+  return { choice, toggle }
+}
+
+function change(chosen: ReadonlySet<string>, changes: ReadonlyMap<string, boolean>): ReadonlySet<string> {
+  const isKept = (id: string) => changes.get(id) ?? true
+  return new Set([...chosen, ...changes.keys()].filter(isKept))
 }
 
 const isSame = (one: Choice, other: Choice, kind: Kind) =>

@@ -1,4 +1,4 @@
-import { PLAN } from '@/core/config/plans'
+import { isOptionGotByPhone, PLAN } from '@/core/config/plans'
 import { useTexts } from '@/texts/useTexts'
 import { GrayBoxIcon, GrayBoxImage } from '@/ui/GrayBox'
 import { TelnumLink } from '@/ui/TelnumLink'
@@ -23,7 +23,7 @@ export function ServiceOff({ plan }: { plan: string | undefined }) {
       <P>{texts.CRM_NEED_TURN_ON_TEXT_TWO}</P>
       <GrayBoxImage sourceName="crms" originalWidth={867} originalHeight={216} resizeMode="contain" />
       <P>{way}</P>
-      {isIndividual && <TelnumLink />}
+      {isOptionGotByPhone(plan) && <TelnumLink />}
     </GrayBoxIcon>
   )
 }

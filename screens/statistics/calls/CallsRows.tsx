@@ -8,6 +8,7 @@ import { percentFormat, priceFormat } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { VALUE_WIDTH } from '../valueWidth'
 import { directions } from './directions'
 import { nameInTable } from './periodTexts'
 import { countCalls, sumUp, type Slot } from './slots'
@@ -40,7 +41,7 @@ export function TotalRow({ slots, direction, onPress }: TotalRowProps) {
         boldText
         leftText={texts[directions[direction].total]}
         rightText={priceFormat(String(sumUp(slots, slot => countCalls(slot, direction))))}
-        rightTextWidth={100}
+        rightTextWidth={VALUE_WIDTH}
         rightIcon={arrow}
         testID="calls_total"
         onPress={onPress}
@@ -63,6 +64,7 @@ export function PeriodRow({ slot, atype, direction, onPress }: PeriodRowProps) {
       {...useMissed(direction, slot.incoming, slot.missed)}
       leftText={nameInTable(slot, atype)}
       rightText={countCalls(slot, direction)}
+      rightTextWidth={VALUE_WIDTH}
       rightIcon={arrow}
       testID="calls_period"
       onPress={onPress}

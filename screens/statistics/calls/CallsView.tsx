@@ -53,7 +53,7 @@ export function CallsView({ heading, figures, direction, onDirection }: CallsVie
       ref={list}
       testID="statistic_calls"
       data={withCalls}
-      keyOf={({ start, end }) => `${start} ${end}`}
+      keyOf={slot => String(slots.indexOf(slot))}
       rowHeight={direction === STATISTIC_CALLS_DIRECTION_INCOMING ? 76 : 60}
       renderRow={slot => <PeriodRow slot={slot} atype={atype} direction={direction} onPress={() => showPeriod(slot)} />}
       extraData={[atype, direction]}

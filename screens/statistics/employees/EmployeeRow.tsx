@@ -2,7 +2,11 @@ import { memo } from 'react'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { getAvatar } from '@/core/utils/screens'
 import { UniversalRow } from '@/ui/UniversalRow'
+import { VALUE_WIDTH } from '../valueWidth'
 import { isOthers, type EmployeeStatisticRow } from './employees'
+
+/** Nothing to see, yet as high as a line; a blank would be cut off. */
+const EMPTY_LINE = '\u200b'
 
 interface EmployeeRowProps {
   employee: EmployeeStatisticRow
@@ -21,7 +25,7 @@ export const EmployeeRow = memo(function EmployeeRow({ employee, value, domain, 
       testID="employee"
       leftImageUrl={getAvatar(login, domain)}
       leftText={replaceSpacesWithOne(name)}
-      leftSmallText={post || ' '}
+      leftSmallText={post.trim() || EMPTY_LINE}
       rightText={value}
       rightTextWidth={VALUE_WIDTH}
       rightIcon={{ name: 'angle_right', color: hasCard ? 'MIST15' : 'transparent' }}
@@ -30,6 +34,3 @@ export const EmployeeRow = memo(function EmployeeRow({ employee, value, domain, 
     />
   )
 })
-
-/** Room for hundreds of hours. */
-export const VALUE_WIDTH = 100

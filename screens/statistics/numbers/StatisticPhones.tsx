@@ -15,6 +15,7 @@ import { NothingFound } from '@/ui/NothingFound'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { LoadingAccounts } from '../Placeholders'
 import type { Figures } from '../useStatistics'
+import { VALUE_WIDTH } from '../valueWidth'
 import { readNumbers, sumUp, writeMissed, type NumberCounts } from './numbers'
 import { PhoneFilters } from './PhoneFilters'
 
@@ -90,6 +91,7 @@ function TotalRow({ numbers, isAscending, onTurn }: TotalRowProps) {
         leftSmallText={texts.STATISTIC_SECTORDIAGRAM_MISSED}
         rightText={String(total.all)}
         rightSmallText={writeMissed(total)}
+        rightTextWidth={VALUE_WIDTH}
         rightIcon={{
           name: 'sorting',
           mirrorY: isAscending,
@@ -111,6 +113,7 @@ function NumberRow({ counts }: { counts: NumberCounts }) {
       leftSmallText={texts.STATISTIC_SECTORDIAGRAM_MISSED}
       rightText={counts.all}
       rightSmallText={writeMissed(counts)}
+      rightTextWidth={VALUE_WIDTH}
       rightIcon={{ name: 'sorting', color: 'transparent' }}
     />
   )
