@@ -35,6 +35,18 @@ test('the shapes of what is still loading move', async ({ app }) => {
   await expect.poll(() => app.evaluate(() => document.getAnimations().length)).toBeGreaterThan(0)
 })
 
+test('for whoever wants less motion, pages come and load without any', async ({ signedIn: app, exchange }) => {
+  await app.emulateMedia({ reducedMotion: 'reduce' })
+  await tap(app.getByTestId('tab_settings'), app.getByTestId('settings_accounts'))
+  exchange.control.add({ command: 'users', silent: true })
+  await app.evaluate(() => {
+    document.addEventListener('animationstart', ({ animationName }) => (document.title = animationName))
+    document.title = 'still'
+  })
+  await tap(app.getByTestId('settings_accounts'), app.getByRole('progressbar'))
+  await expect(app).toHaveTitle('still')
+})
+
 test.describe('on a narrow phone', () => {
   test.use({ viewport: { width: 360, height: 780 } })
 

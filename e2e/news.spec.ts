@@ -125,7 +125,8 @@ test('the announcement of the year can be held, and closed in every way', async 
   await app.mouse.up()
   await app.clock.runFor(7_000)
   await expect(story(app)).toHaveCount(0)
-  await app.getByTestId('gift').click()
+  await app.getByTestId('gift').dblclick()
+  await app.clock.runFor(1_000)
   const shown = ['[new year] show gift', '[new year] show pop-ap', 'slide_num 1', '[new year] close pop-ap']
   expect(await readNews(app)).toEqual([...shown, '[new year] go from gift'])
 })

@@ -17,7 +17,10 @@ import { UniversalRow } from '@/ui/UniversalRow'
 export function LoginLinks({ onRestorePassword }: { onRestorePassword: () => void }) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
-  const hasQrLogin = useAppSelector(state => state.sessionSettings.appConfig?.qr === true)
+  // A row that came with the answer would push the others away from under the finger.
+  const hasQrLogin = useAppSelector(
+    ({ sessionSettings, settings }) => (sessionSettings.appConfig?.qr ?? settings.hadQrLogin) === true,
+  )
 
   return (
     <View style={styles.links}>

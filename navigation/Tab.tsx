@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { limitText } from '@/platform/styles'
 import { useAppSelector } from '@/core/store/store'
 import { capitalize } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { smallLabel } from '@/ui/fittedText'
 import { IconBLK } from '@/ui/IconBLK'
 import { Indicator } from '@/ui/Indicator'
 import { useScreenSize } from '@/ui/useScreenSize'
@@ -56,7 +56,7 @@ export function Tab({ tab, focused, tabsCount, tabsIndex, tabIndex, onPress }: T
           </View>
         </View>
         {!isCentred && (
-          <Text numberOfLines={1} {...limitText(1)} style={[styles.label, { width: width + 10 }]}>
+          <Text key={title} {...smallLabel} style={[styles.label, { width: width + 10 }]}>
             {title}
           </Text>
         )}

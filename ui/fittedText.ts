@@ -3,11 +3,21 @@ import { fitText, limitText } from '@/platform/styles'
 /** Characters that can still be read when they are drawn small enough for a line. */
 const MOST_FOR_A_LINE = 24
 
-const shrinks = { ref: fitText, numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.3 }
+const shrinkFrom = (most: number) => ({
+  ref: fitText(most),
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+  maxFontSizeMultiplier: most,
+})
+
+const shrinks = shrinkFrom(1.3)
 const isCut = { numberOfLines: 1, ...limitText(1.3) }
 
 /** Props of a text of one line: it is drawn smaller where it has too little room. Another text needs another key. */
 export const oneLine = (text = '') => (text.length > MOST_FOR_A_LINE ? isCut : shrinks)
+
+/** The same for one of several words side by side, which have one size. */
+export const smallLabel = shrinkFrom(1)
 
 /** A word or a phone number alone would rather be smaller than broken in two. */
 export const isOneWord = (text = '') => text.length <= MOST_FOR_A_LINE && /^(\S*|[-+()\d\s]*)$/.test(text.trim())

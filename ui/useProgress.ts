@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import { AccessibilityInfo, Animated, Easing } from 'react-native'
-import { nativeDriver } from '@/platform/motion'
+import { Animated, Easing } from 'react-native'
+import { nativeDriver, wantsLessMotion } from '@/platform/motion'
 
 /**
  * Runs evenly from 0 to 1 when its view is first shown, for the bars of a chart or a fading text in a `MovingView`.
@@ -10,22 +10,15 @@ export function useProgress(duration: number): Animated.Value {
   const [progress] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
+    if (wantsLessMotion()) return progress.setValue(1)
     const run = Animated.timing(progress, {
       toValue: 1,
       duration,
       easing: Easing.linear,
       useNativeDriver: nativeDriver,
     })
-    let isShown = true
-    void AccessibilityInfo.isReduceMotionEnabled().then(isReduced => {
-      if (!isShown) return
-      if (isReduced) progress.setValue(1)
-      else run.start()
-    })
-    return () => {
-      isShown = false
-      run.stop()
-    }
+    run.start()
+    return () => run.stop()
   }, [progress, duration])
 
   return progress

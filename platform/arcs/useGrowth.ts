@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { AccessibilityInfo } from 'react-native'
+import { wantsLessMotion } from '../motion'
 import type { Arc } from './types'
 
 export const circumference = ({ radius }: Arc) => 2 * Math.PI * radius
@@ -10,10 +10,11 @@ const hidden = (arc: Arc, share: number) => circumference(arc) * (1 - share)
 /** Lets `draw` change the lines at each frame. Gives what React draws them with: nothing of them yet, or all. */
 export function useGrowth(given: readonly Arc[], draw: (arc: number, hidden: number) => void) {
   const [arcs] = useState(given)
-  const [isGrown, setGrown] = useState(false)
+  const [isGrown, setGrown] = useState(wantsLessMotion)
   const drawArc = useEffectEvent(draw)
 
   useEffect(() => {
+    if (wantsLessMotion()) return
     const end = Math.max(0, ...arcs.map(({ duration }) => duration))
     let frame = 0
     let start = 0
@@ -24,16 +25,8 @@ export function useGrowth(given: readonly Arc[], draw: (arc: number, hidden: num
       arcs.forEach((arc, index) => drawArc(index, hidden(arc, arc.share * Math.min(1, time / arc.duration))))
       frame = requestAnimationFrame(grow)
     }
-    let isShown = true
-    void AccessibilityInfo.isReduceMotionEnabled().then(isReduced => {
-      if (!isShown) return
-      if (isReduced) setGrown(true)
-      else frame = requestAnimationFrame(grow)
-    })
-    return () => {
-      isShown = false
-      cancelAnimationFrame(frame)
-    }
+    frame = requestAnimationFrame(grow)
+    return () => cancelAnimationFrame(frame)
   }, [arcs])
 
   return (isGrown ? given : arcs).map(arc => ({

@@ -19,7 +19,8 @@ export const MovingView: Draw = ({ x, y, opacity, isOneOfMany, style, ...view })
     const nodes = [right, down, strength].filter(node => node !== undefined)
     nodes.forEach(node => node.__addChild(leaf))
     leaf.update()
-    return () => nodes.forEach(node => node.__removeChild(leaf))
+    // A value that nobody is drawn from stands still: the view takes its next one first.
+    return () => queueMicrotask(() => nodes.forEach(node => node.__removeChild(leaf)))
   }, [x, y, opacity])
 
   return <View {...view} ref={ref} style={[style, !isOneOfMany && styles.ownLayer]} />

@@ -1,5 +1,6 @@
 import type { NativeDriver } from './types'
 
+export { wantsLessMotion } from './lessMotion'
 export { MovingView } from './MovingView'
 export { useSweep } from './sweep'
 export const nativeDriver: NativeDriver = false

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { Animated, Easing } from 'react-native'
+import { wantsLessMotion } from './lessMotion'
 import type { UseSweep } from './types'
 
 const progress = new Animated.Value(0)
@@ -14,6 +15,7 @@ const sweepAndRest = () =>
 
 export const useSweep: UseSweep = width => {
   useEffect(() => {
+    if (wantsLessMotion()) return
     shown++
     if (!loop) {
       loop = Animated.loop(sweepAndRest())

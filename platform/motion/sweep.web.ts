@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { wantsLessMotion } from './lessMotion'
 import type { UseSweep } from './types'
 
 /** The browser moves it by itself, so it stays smooth while the app is busy loading. */
@@ -15,6 +16,6 @@ const sweep: object = {
   ],
 }
 
-const styles = StyleSheet.create({ sweep })
+const styles = StyleSheet.create({ sweep, rest: { transform: 'translateX(-40%)' } })
 
-export const useSweep: UseSweep = () => styles.sweep
+export const useSweep: UseSweep = () => (wantsLessMotion() ? styles.rest : styles.sweep)

@@ -15,6 +15,9 @@ interface MovingViewProps extends ViewProps {
 /** A view that keeps to a finger: it is moved as a picture, and nothing in it is drawn anew. */
 export type MovingView = (props: MovingViewProps) => ReactElement
 
+/** Whether the user asked the system for less motion: what would slide, grow or turn stands in its place at once. */
+export type WantsLessMotion = () => boolean
+
 /** Whether the system itself can move things, without asking the app at each frame. */
 export type NativeDriver = boolean
 

@@ -5,8 +5,10 @@ export interface PictureProps {
   /** Its address. */
   source: string
   style: ImageStyle
+  /** Scaled down until all of it can be seen, in place of cut to the shape of its place. */
+  isWhole?: boolean
   onError?: () => void
 }
 
-/** A picture that fills its place, cut where its shape differs. Screen readers pass it by. */
+/** A picture that fills its place. Screen readers pass it by. */
 export type Picture = ComponentType<PictureProps>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { Animated, Easing, StyleSheet, useAnimatedValue, useWindowDimensions } from 'react-native'
+import { wantsLessMotion } from '../motion'
 import type { Entrance, EnteringView as Draw } from './types'
 
 export const EnteringView: Draw = ({ entrance, style, ...view }) => (
@@ -8,7 +9,7 @@ export const EnteringView: Draw = ({ entrance, style, ...view }) => (
 
 function useEntrance(entrance: Entrance) {
   const { width, height } = useWindowDimensions()
-  const progress = useAnimatedValue(entrance === 'none' ? 1 : 0)
+  const progress = useAnimatedValue(entrance === 'none' || wantsLessMotion() ? 1 : 0)
 
   useEffect(() => {
     const easing = Easing.out(Easing.cubic)

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { wantsLessMotion } from '../motion'
 import type { EnteringView as Draw } from './types'
 
 /** The browser moves it by itself, so it stays smooth while the scene is still being built. */
@@ -18,5 +19,5 @@ const styles = StyleSheet.create({
 })
 
 export const EnteringView: Draw = ({ entrance, style, ...view }) => (
-  <View {...view} style={[StyleSheet.absoluteFill, style, styles[entrance]]} />
+  <View {...view} style={[StyleSheet.absoluteFill, style, styles[wantsLessMotion() ? 'none' : entrance]]} />
 )

@@ -16,7 +16,7 @@ export const elevationStyle: ElevationStyle = height => ({ elevation: height })
 export const fontFamily: FontFamily = file => file
 
 // Phones see to these themselves.
-export const fitText: FitText = undefined
+export const fitText: FitText = () => undefined
 export const growingText: GrowingText = {}
 
 export const limitText: LimitText = most => ({ maxFontSizeMultiplier: most })

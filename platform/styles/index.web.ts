@@ -23,16 +23,16 @@ export const elevationStyle: ElevationStyle = height => ({
 })
 
 /** Draws a text smaller that a browser would cut off: just before it is painted, when its place is known anyway. */
-export const fitText: FitText = text => {
+export const fitText: FitText = most => text => {
   if (!(text instanceof HTMLElement)) return
-  const fitSoon = () => requestAnimationFrame(() => fit(text))
+  const fitSoon = () => requestAnimationFrame(() => fit(text, most))
   fitSoon()
   if (document.fonts.status !== 'loaded') void document.fonts.ready.then(fitSoon) // each face has its own width
 }
 
-function fit(text: HTMLElement) {
+function fit(text: HTMLElement, most: number) {
   text.style.fontSize = ''
-  const scale = limit(text, 1.3)
+  const scale = limit(text, most)
   const { fontSize, paddingLeft, paddingRight } = getComputedStyle(text)
   const letters = new Range()
   letters.selectNodeContents(text)

@@ -10,8 +10,8 @@ export type WholeWindow = ViewStyle
 /** Lifts a view off its ground, 0 to 24 points. */
 export type ElevationStyle = (height: number) => { elevation?: number; boxShadow?: string }
 
-/** The ref of a text of one line with `adjustsFontSizeToFit`, at most 1.3 times as big. Another text needs another key. */
-export type FitText = RefCallback<Text> | undefined
+/** Makes the ref of a text of one line with `adjustsFontSizeToFit`: it is at most so many times its normal size. */
+export type FitText = (most: number) => RefCallback<Text> | undefined
 
 /** What a text style calls a font file that we load. */
 export type FontFamily = (file: string) => string

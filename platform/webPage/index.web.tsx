@@ -26,4 +26,5 @@ export const WebPage: WebPageType = ({ url, onMessage, style }) => {
 }
 
 const ALLOWED = 'allow-scripts allow-forms allow-same-origin allow-popups'
-const FRAME = { border: 0, width: '100%', height: '100%' }
+/** Pages without a ground of their own reckon with a white one. */
+const FRAME = { border: 0, width: '100%', height: '100%', backgroundColor: 'white' }

@@ -4,6 +4,7 @@ import { openWebInterface } from '@/core/utils/screens'
 import { MovingView } from '@/platform/motion'
 import { Picture } from '@/ui/pictures/Picture'
 import { rect, sparks, star, type Part } from '@/ui/pictures/shapes'
+import { useButtonPress } from '@/ui/useButtonPress'
 import { useProgress } from '@/ui/useProgress'
 
 const SIZE = 98
@@ -34,13 +35,14 @@ export function SvgButton({ url, onOpenEvent, accessibilityLabel, ...place }: Sv
     if (onOpenEvent) amplitudeEvent(onOpenEvent)
     openWebInterface(url)
   }
+  const press = useButtonPress(open, 'SvgButton', false)
   const size = { width: width || SIZE, height: height || SIZE }
   return (
     <Pressable
       role="link"
       aria-label={accessibilityLabel}
       testID="gift"
-      onPress={open}
+      onPress={press}
       style={[styles.place, size, { top: positionTop, right: positionRight }]}
     >
       <View style={StyleSheet.absoluteFill}>

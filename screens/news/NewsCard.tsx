@@ -2,12 +2,13 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactElement } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { isIos } from '@/platform/look'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { useScreenSize } from '@/ui/useScreenSize'
 
 /** A slide can't scroll: bigger texts would run out of it. */
-const MOST_GROWTH = 1.4
+const fits = limitText(1.4)
 
 export interface NewsCardProps {
   /** Fills its place, which is as wide as the screen. */
@@ -96,16 +97,12 @@ function Words({ title, text, titleButton, methodButton, leftPos, rightPos, hasN
     <View style={[styles.words, hasNotch && styles.wordsOverNotch]}>
       <View style={{ alignSelf: titleButton ? 'stretch' : side }}>
         {!!title && (
-          <Text
-            role="heading"
-            maxFontSizeMultiplier={MOST_GROWTH}
-            style={[styles.title, isSmallScreen && styles.smallTitle]}
-          >
+          <Text role="heading" {...fits} style={[styles.title, isSmallScreen && styles.smallTitle]}>
             {title}
           </Text>
         )}
         {!!text && (
-          <Text maxFontSizeMultiplier={MOST_GROWTH} style={[styles.text, isSmallScreen && styles.smallText]}>
+          <Text {...fits} style={[styles.text, isSmallScreen && styles.smallText]}>
             {text}
           </Text>
         )}
@@ -117,11 +114,7 @@ function Words({ title, text, titleButton, methodButton, leftPos, rightPos, hasN
           onPress={methodButton}
           style={({ pressed }) => [styles.button, hasNotch && styles.buttonOverNotch, pressed && styles.pressed]}
         >
-          <Text
-            numberOfLines={1}
-            maxFontSizeMultiplier={MOST_GROWTH}
-            style={[styles.caption, isSmallScreen && styles.smallText]}
-          >
+          <Text numberOfLines={1} {...fits} style={[styles.caption, isSmallScreen && styles.smallText]}>
             {titleButton}
           </Text>
         </Pressable>

@@ -7,7 +7,7 @@ import { StoryPlayer } from './story/StoryPlayer'
 export function Notification({ data, onPress }: SceneProps['notification']) {
   const { title, text, button } = data
   const { url, ...place } = typeof data.image === 'object' ? data.image : { url: data.image }
-  const image = url ? <PopupImage source={url} height="100%" /> : undefined
+  const image = url ? <PopupImage source={url} height="100%" isWhole /> : undefined
   const words = { title, text, titleButton: button?.text, methodButton: onPress }
   return <StoryPlayer name={title || text} content={[<NewsCard key="slide" image={image} {...place} {...words} />]} />
 }

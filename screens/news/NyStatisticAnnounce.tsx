@@ -4,6 +4,7 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import type { SceneProps } from '@/core/router'
 import { openWebInterface } from '@/core/utils/screens'
 import { isIos } from '@/platform/look'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { ButtonBLK } from '@/ui/ButtonBLK'
@@ -29,6 +30,9 @@ export function NyStatisticAnnounce({ url, onClose }: SceneProps['nyStatisticAnn
   return <StoryPlayer name={title} onSlideClose={close} content={[<Invitation key="slide" url={url} />]} />
 }
 
+/** A slide can't scroll: bigger texts would run behind its button. */
+const fits = limitText(1.3)
+
 function Invitation({ url }: { url: string }) {
   const styles = useStyles(makeStyles)
   const { bottomInset } = useScreenSize()
@@ -43,11 +47,15 @@ function Invitation({ url }: { url: string }) {
         <Picture parts={quiz} box={QUIZ_BOX} />
       </View>
       <View style={[styles.words, isIos && bottomInset > 0 && styles.wordsOverNotch]}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" {...fits} style={styles.title}>
           {title}
         </Text>
-        <Text style={styles.text}>{text}</Text>
-        <Text style={styles.note}>{note}</Text>
+        <Text {...fits} style={styles.text}>
+          {text}
+        </Text>
+        <Text {...fits} style={styles.note}>
+          {note}
+        </Text>
       </View>
       <View style={styles.button}>
         <ButtonBLK absolute isDefault isHideTabBar title="Играть" testID="play" onPress={play} />

@@ -1,13 +1,16 @@
+import { LinearGradient } from 'expo-linear-gradient'
 import { startTransition, useEffect, useMemo, useState, type ReactElement } from 'react'
 import { Animated, StyleSheet, View } from 'react-native'
 import { adjust } from '@/platform/press'
 import { useDragArea } from '@/platform/dragArea'
 import { isIos } from '@/platform/look'
 import { MovingView } from '@/platform/motion'
+import type { Moving } from '@/platform/motion/types'
 import { useTexts } from '@/texts/useTexts'
 import { wholeWindow } from '@/platform/styles'
+import { colorWithOpacity } from '@/theme/colors'
 import type { Theme } from '@/theme/types'
-import { useStyles } from '@/theme/useTheme'
+import { useStyles, useTheme } from '@/theme/useTheme'
 import { TouchableIcon } from '../TouchableIcon'
 import { useScreenSize } from '../useScreenSize'
 import { SingleClickContext, useSingleClick } from '../useSingleClick'
@@ -23,6 +26,8 @@ const RISING_MS = 350
 const GAP = isIos ? 20 : 1
 /** Above the highest card: for the dots and the way out. */
 const HEAD_HEIGHT = 60
+/** Reaches below the title of a page, and ends softly. */
+const VEIL_HEIGHT = 90
 /** So much of it may lie under the system's status bar; a notch is higher. */
 const STATUS_BAR = 24
 /** The foot covers so much of the cards with its round corners. */
@@ -60,6 +65,7 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
   return (
     <View ref={area} style={styles.fill}>
       <View {...box.screen} style={[box.screen.style, styles.fill]}>
+        {cards.length > 1 && <Veil opacity={motion.dim} />}
         <MovingView opacity={motion.dim} style={styles.dim} />
         <MovingView {...drag.panHandlers} y={motion.down} testID="swiper-card" style={styles.sheet}>
           <SingleClickContext value={clicks}>
@@ -80,6 +86,19 @@ export function SwiperCard<Card>({ name, content, foot, cancelMethod, actionsJum
 interface HeadProps extends Omit<CardDotsProps, 'shift'> {
   name: string
   drag: SheetDrag
+}
+
+/** The title of the page below would shine through the dots. */
+function Veil({ opacity }: { opacity: Moving }) {
+  const { colors } = useTheme()
+  const styles = useStyles(makeStyles)
+  const { headerPadding } = useScreenSize()
+  const fading = [colors.BACKGROUND, colorWithOpacity(colors.BACKGROUND, 0)] as const
+  return (
+    <MovingView opacity={opacity} style={[styles.veil, { height: headerPadding + VEIL_HEIGHT }]}>
+      <LinearGradient colors={fading} locations={[0.7, 1]} style={styles.fill} />
+    </MovingView>
+  )
 }
 
 /** Where the user is among the cards, and the way out. */
@@ -145,6 +164,7 @@ function followSheet(opacity: Animated.Value, pull: Animated.Value, height: numb
 const makeStyles = ({ colors, BasicLightBox }: Theme) =>
   StyleSheet.create({
     fill: StyleSheet.absoluteFill,
+    veil: { position: 'absolute', top: 0, left: 0, right: 0 },
     dim: { ...wholeWindow, backgroundColor: BasicLightBox.background },
     sheet: { ...StyleSheet.absoluteFill, userSelect: 'none' },
     head: { height: HEAD_HEIGHT },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { Animated, Keyboard, type GestureResponderEvent } from 'react-native'
 import { useBack, useScene } from '@/core/router/scene'
 import { useDialog } from '@/platform/dialog'
-import { nativeDriver } from '@/platform/motion'
+import { nativeDriver, wantsLessMotion } from '@/platform/motion'
 import type { PopupEvents } from './types'
 
 /** A finger never stays quite where it was. */
@@ -38,7 +38,7 @@ export function useLightBox({ speed = 250, leavesSlowly, onOpen, onClose, ...box
   const isClosed = useRef(false)
 
   const move = (toValue: number) =>
-    Animated.timing(opacity, { toValue, duration: speed, useNativeDriver: nativeDriver })
+    Animated.timing(opacity, { toValue, duration: wantsLessMotion() ? 0 : speed, useNativeDriver: nativeDriver })
 
   /** False when something else has closed the popup before. */
   function closeModal(exit: Exit = leavesSlowly ? move(0) : null) {

@@ -12,6 +12,7 @@ import {
   SETTINGS_SET_PUSH_ENABLED,
   SETTINGS_SET_THEME_MODE,
   SETTINGS_SET_WORKING_TIME,
+  SET_APP_CONFIG,
 } from '../actionTypes'
 import type { StoreAction } from '../actionRecords'
 
@@ -41,6 +42,8 @@ export interface SettingsState {
   themeMode: ThemeMode
   /** News that the user has not seen yet. */
   newPage: number
+  /** Whether the partner offered signing in with a QR code when it was last asked. */
+  hadQrLogin: boolean
 }
 
 export type SettingsAction =
@@ -68,6 +71,7 @@ const initialState: SettingsState = {
   dateEstimation: null,
   themeMode: 'light',
   newPage: 0,
+  hadQrLogin: false,
 }
 
 function isSameBook(a: DeviceContacts | null, b: DeviceContacts | null) {
@@ -103,6 +107,8 @@ export function settings(state = initialState, action: StoreAction): SettingsSta
       return { ...state, dateEstimation: Date.now() }
     case SETTINGS_SET_THEME_MODE:
       return THEME_MODES.includes(action.themeMode) ? { ...state, themeMode: action.themeMode } : state
+    case SET_APP_CONFIG:
+      return { ...state, hadQrLogin: action.appConfig.qr === true }
     case 'PAGE':
       return { ...state, newPage: action.newPage }
     default:

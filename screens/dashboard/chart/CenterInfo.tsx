@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { MovingView } from '@/platform/motion'
 import type { Moving } from '@/platform/motion/types'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { IconBLK, type IconBLKProps } from '@/ui/IconBLK'
@@ -41,7 +42,7 @@ export function CenterInfo({ count, caption, icon, diameter, opacity, accessibil
         {icon && <IconBLK {...icon} size={30} style={styles.icon} />}
         <Text style={[styles.count, { fontSize: Math.min(styles.count.fontSize, widest) }]}>{count}</Text>
         {caption && (
-          <Text maxFontSizeMultiplier={1.2} style={styles.caption}>
+          <Text {...limitText(1.2)} style={styles.caption}>
             {caption}
           </Text>
         )}

@@ -164,11 +164,14 @@ function useIsWatched() {
   return activity === 'active' && (!id || SceneRouter.isOnTop(id))
 }
 
+/** A browser would take a long swipe for the way back. */
+const touch: object = { position: 'absolute', top: 0, left: 0, right: 0, userSelect: 'none', touchAction: 'none' }
+
 const outOfReach: object = { 'aria-hidden': true, inert: true }
 
 const makeStyles = ({ colors }: Theme) =>
   StyleSheet.create({
     player: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: colors.BACKGROUND },
     slide: { position: 'absolute', top: 0, bottom: 0 },
-    touch: { position: 'absolute', top: 0, left: 0, right: 0, userSelect: 'none' },
+    touch,
   })

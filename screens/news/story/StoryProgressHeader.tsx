@@ -2,6 +2,7 @@ import { StyleSheet, Text, View, type Animated } from 'react-native'
 import { isIos } from '@/platform/look'
 import { MovingView } from '@/platform/motion'
 import { adjust } from '@/platform/press'
+import { limitText } from '@/platform/styles'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -62,7 +63,7 @@ export function StoryProgressHeader(header: StoryProgressHeaderProps) {
       <View style={styles.row}>
         <Text
           role="heading"
-          maxFontSizeMultiplier={1.4}
+          {...limitText(1.4)}
           style={[styles.title, isSmallScreen && styles.smallTitle, black && styles.onBlack]}
         >
           {title}

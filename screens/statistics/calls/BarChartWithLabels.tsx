@@ -12,7 +12,7 @@ import {
 import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { oneLine } from '@/ui/fittedText'
+import { smallLabel } from '@/ui/fittedText'
 import { useProgress } from '@/ui/useProgress'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { labelsOf, type ChartLabel } from './periodTexts'
@@ -87,7 +87,7 @@ const Label = memo(function Label({ text, isDayOff, isDimmed, isWide }: LabelPro
     ? theme[isDimmed ? 'weekendsColorWithOpacity' : 'weekendsColor']
     : theme[isDimmed ? 'labelColorWithOpacity' : 'labelColor']
   return (
-    <Text key={text} {...oneLine(text)} style={[styles.label, !isWide && styles.cell, { color }]}>
+    <Text key={text} {...smallLabel} style={[styles.label, !isWide && styles.cell, { color }]}>
       {text}
     </Text>
   )

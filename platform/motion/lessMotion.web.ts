@@ -1,0 +1,5 @@
+import type { WantsLessMotion } from './types'
+
+const query = matchMedia('(prefers-reduced-motion: reduce)')
+
+export const wantsLessMotion: WantsLessMotion = () => query.matches
