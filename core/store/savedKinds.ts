@@ -56,6 +56,7 @@ export const savedSettings = record({}, {
   dateEstimation: number,
   themeMode: oneOf(...THEME_MODES),
   newPage: number,
+  hadQrLogin: flag,
 } satisfies KindsOf<Omit<SettingsState, 'deviceContacts'>>)
 
 export const savedContacts: Kind<DeviceContacts> = record({ contacts: list(tuple(text, text)), date: number }, {})

@@ -21,7 +21,7 @@ const rows: Record<string, UniversalRowProps> = {
     withArrowOut: true,
     leftIcon: { name: 'call_type_outgoing', color: 'OUTGOING' },
     rightText: '12:30',
-    rightTextWidth: 45,
+    rightTextWidth: 75,
     rightSmallText: '2 min',
     rightIcon: next,
     isStatusOn: true,
