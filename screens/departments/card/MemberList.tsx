@@ -58,7 +58,7 @@ function listRows(group: GroupInfo, texts: Texts): Row[] {
   const { answering, others } = splitMembers(group)
   if (answering.length + others.length === 0) return [{ title: texts.SETTINGS_ACCOUNTS, note: texts.GROUPS_NOBODY_IN }]
 
-  const section = (title: string, members: GroupMember[], note: string): Row[] => [
+  const section = (title: string, members: readonly GroupMember[], note: string): Row[] => [
     { title, note: members.length ? undefined : note },
     ...members.map((member, index) => ({ member, isLast: index === members.length - 1 })),
   ]

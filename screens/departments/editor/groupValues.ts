@@ -57,15 +57,13 @@ export function toFields({ n, ext, co, cd, timeout, adv, members }: GroupValues,
     vm: timeout.vm || null,
     vmn: timeout.vmn || null,
     adv: {
-      st: adv.st,
-      queue: adv.queue,
-      cb: adv.cb,
+      ...adv,
       media: adv.media || null,
       median: adv.median || null,
       cbmedia: adv.cbmedia || null,
       cbmedian: adv.cbmedian || null,
     },
-    m: [...answering, ...members.others.map(member => member.id)],
+    m: [...(members.listed ?? [...answering, ...members.others.map(member => member.id)])],
     cm: answering,
   } satisfies GroupFields
 }

@@ -9,9 +9,12 @@ const sales: GroupInfo = {
   vm: 'busy.wav',
   vmn: 'Busy',
   adv: { st: true, queue: false, cb: false, media: 'wait.wav', median: 'Wait' },
+  m: ['a', 'b', 'c'].map(id => ({ id })),
+  cm: [{ id: 'b' }],
 }
 
 test.each<[string, mine: Partial<GroupInfo>, others: Partial<GroupInfo>, saved: object]>([
+  ['name and members', { n: 'Sale' }, { cm: [{ id: 'c' }] }, { n: 'Sale', m: ['a', 'b', 'c'], cm: ['c'] }],
   ['time and message', { tm: 30 }, { vm: 'new.wav', vmn: 'New' }, { tm: 30, vm: 'new.wav', vmn: 'New' }],
   ['two messages', { vm: 'mine.wav', vmn: 'Busy' }, { vm: 'new.wav', vmn: 'New' }, { vm: 'mine.wav', vmn: 'Busy' }],
   [

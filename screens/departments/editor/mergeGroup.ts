@@ -16,9 +16,13 @@ function merge<Values extends object>(mine: Values, opened: Values, newest: Valu
 }
 
 /** What to save of a department: the user's own changes, laid over what somebody else has made of it meanwhile. */
-export const mergeGroup = (mine: GroupValues, opened: GroupValues, newest: GroupValues): GroupValues => ({
-  ...merge(mine, opened, newest),
-  timeout: merge(mine.timeout, opened.timeout, newest.timeout),
-  adv: merge(mine.adv, opened.adv, newest.adv),
-  members: mergeMembers(mine.members, opened.members, newest.members),
-})
+export function mergeGroup(mine: GroupValues, opened: GroupValues, newest: GroupValues): GroupValues {
+  const merged = merge(mine, opened, newest)
+  const isSameTeam = merged.members === newest.members
+  return {
+    ...merged,
+    timeout: merge(mine.timeout, opened.timeout, newest.timeout),
+    adv: merge(mine.adv, opened.adv, newest.adv),
+    members: isSameTeam ? newest.members : mergeMembers(mine.members, opened.members, newest.members),
+  }
+}

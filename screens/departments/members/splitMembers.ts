@@ -9,6 +9,8 @@ export interface Members {
   /** Those who take calls, in the order in which they ring. */
   answering: readonly GroupMember[]
   others: readonly GroupMember[]
+  /** Logins of all, in the exchange's own order, as long as nobody has changed the lists. */
+  listed?: readonly string[]
 }
 
 const toMember = ({ '': login = '', id = login, n, j, userRole }: GroupMemberRecord): GroupMember => ({
@@ -18,8 +20,12 @@ const toMember = ({ '': login = '', id = login, n, j, userRole }: GroupMemberRec
   userRole,
 })
 
-export function splitMembers({ m, cm }: Pick<GroupInfo, 'm' | 'cm'>) {
-  const answering = (cm ?? []).map(toMember)
+export function splitMembers({ m = [], cm = [] }: Pick<GroupInfo, 'm' | 'cm'>): Members {
+  const [all, answering] = [m.map(toMember), cm.map(toMember)]
   const logins = new Set(answering.map(({ id }) => id))
-  return { answering, others: (m ?? []).map(toMember).filter(({ id }) => !logins.has(id)) }
+  return {
+    answering,
+    others: all.filter(({ id }) => !logins.has(id)),
+    listed: [...new Set([...all, ...answering].map(({ id }) => id))],
+  }
 }

@@ -8,8 +8,8 @@ import { offerRetry } from '@/core/session/offerRetry'
 import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useAppSelector } from '@/core/store/store'
 import { maskPhone } from '@/core/utils/phones'
-import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
+import { useTheme } from '@/theme/useTheme'
 import { linkedIcon } from '@/ui/icons'
 import { NothingFound } from '@/ui/NothingFound'
 import { Section } from '@/ui/Section'
@@ -61,18 +61,22 @@ function useSimPicker(form: EmployeeForm) {
       data: [...(own ? [own] : []), ...free].map(number => ({ key: number, value: number })),
       selectedVar: form.values.sim,
       selectedMethod: number => form.handleChange(number, 'sim'),
-      component: noFreeCard(),
+      component: <NoFreeCard />,
       isAddNewUser: form.isNew,
       subscribers,
     })
   }
 }
 
-const noFreeCard = () => (
-  <NothingFound
-    gray
-    icon={{ name: 'sim', color: 'TEXT' }}
-    title={currentTexts.ACCOUNTS_NO_SIM}
-    text={currentTexts.ACCOUNTS_NO_SIM_TEXT}
-  />
-)
+function NoFreeCard() {
+  const texts = useTexts()
+  const isLight = useTheme().colorScheme === 'light' // the header of a grey page is as dark as any other
+  return (
+    <NothingFound
+      gray={isLight}
+      icon={{ name: 'sim', color: 'TEXT' }}
+      title={texts.ACCOUNTS_NO_SIM}
+      text={texts.ACCOUNTS_NO_SIM_TEXT}
+    />
+  )
+}

@@ -40,7 +40,12 @@ export const toValues = (employee: AccountRecord): EmployeeValues => ({
   email: employee.e ?? '',
   sim: cardNumber({ tn: employee.sim ?? '', ftn: employee.fsim }),
   phone: employee.t ?? '',
-  forwarding: { state: !!employee.rr?.state, forward: !!employee.rr?.forward, delay: employee.rr?.delay || null },
+  forwarding: {
+    ...employee.rr,
+    state: !!employee.rr?.state,
+    forward: !!employee.rr?.forward,
+    delay: employee.rr?.delay || null,
+  },
 })
 
 export const makeNewValues = (extension = ''): EmployeeValues => ({
