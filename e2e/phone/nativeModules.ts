@@ -55,7 +55,7 @@ const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, det
 Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
 
 process.env.EXPO_PUBLIC_SURVEY_URL = 'https://forms.example/survey'
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+native.RNCWebViewModule = { shouldStartLoadWithLockIdentifier() {} }
 
 // The outside services refuse all reports, but bring messages.
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [{}] }))
