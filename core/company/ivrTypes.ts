@@ -16,7 +16,7 @@ export const IVR_TYPES = {
   NO_SELECT: 'no_select',
 } as const
 
-export type IvrAction = IvrMenuItem['Action']
+export type IvrAction = NonNullable<IvrMenuItem['Action']>
 export type IvrType = IvrAction | typeof IVR_TYPES.NO_SELECT
 
 /** What may be chosen for a key, with its words, in the order of the list. */

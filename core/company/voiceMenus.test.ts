@@ -1,7 +1,7 @@
 import type { IvrMenu, IvrsReply } from '@/core/requests/numbers'
 import { findIvr } from './voiceMenus'
 
-const ivrTemplate: IvrMenu = { ID: '', Name: 'Menu of ', voice: 'greeting_ivr', Repeat: 2 }
+const ivrTemplate = { ID: '', Name: 'Menu of ', voice: 'greeting_ivr', Repeat: 2 }
 const groups = [{ id: 'dep1', n: 'Sales' }]
 const accounts = { users: [{ l: 'anna', n: 'Anna' }] }
 const own: IvrMenu = { ID: 'ivr_700', Name: 'Ours', Items: [] }

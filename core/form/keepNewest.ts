@@ -1,8 +1,9 @@
+/** Compares by what would be sent. */
+export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
+
 /** The fields that a user has changed, removed ones too. */
 export const findTouched = <Values extends object>(values: Values, opened: Values) =>
-  (Object.keys({ ...opened, ...values }) as (keyof Values)[]).filter(
-    key => JSON.stringify(values[key]) !== JSON.stringify(opened[key]),
-  )
+  (Object.keys({ ...opened, ...values }) as (keyof Values)[]).filter(key => !isSame(values[key], opened[key]))
 
 /**
  * What to save: the user's own changes, and everything else as it stands now. Somebody else may have changed it since
@@ -25,7 +26,6 @@ export function mergeLists<Item>(lists: readonly (readonly Item[])[], keyOf: (it
   const [mine, opened, newest] = [byKey(lists[0]), byKey(lists[1]), byKey(lists[2])]
   const keys = new Set([...(lists[2] ?? []), ...(lists[0] ?? [])].map(keyOf))
   return [...keys].flatMap(key => {
-    const isMine = JSON.stringify(mine.get(key)) !== JSON.stringify(opened.get(key))
-    return (isMine ? mine : newest).get(key) ?? []
+    return (isSame(mine.get(key), opened.get(key)) ? newest : mine).get(key) ?? []
   })
 }

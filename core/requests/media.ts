@@ -1,18 +1,21 @@
 import { byTrue } from '@/core/session/done'
-import { isDone, type Command } from '@/core/session/types'
+import { list, or, record, text, type Of } from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
 
 /** The catalogue of greetings. */
 export type MediaType = 'messages'
 
-export interface MediaFile {
-  fileName: string
-  /** The exchange's own name of the file; it makes the file's address. */
-  storageFileName: string
-}
+const mediaFile = record(
+  {
+    fileName: or(text, ''),
+    /** The exchange's own name of the file; it makes the file's address. */
+    storageFileName: text,
+  },
+  {},
+)
+export type MediaFile = Of<typeof mediaFile>
 
-export function getMediaList({ type }: { type: MediaType }): Command<MediaFile[]> {
-  return { '': 'getmedialist', type }
-}
+export const getMediaList = ({ type }: { type: MediaType }) => ({ '': 'getmedialist', type, [reply]: list(mediaFile) })
 
 /** `file` is the storage name. */
 export function removeMedia({ type, file }: { type: MediaType; file: string }): Command<unknown> {
@@ -20,6 +23,7 @@ export function removeMedia({ type, file }: { type: MediaType; file: string }): 
 }
 
 /** A token for one upload. */
-export function getUploadToken(): Command<{ token?: string; error?: string }> {
-  return { '': 'getuploadtoken' }
-}
+export const getUploadToken = () => ({ '': 'getuploadtoken', [reply]: record({ token: text }, {}) })
+
+/** What comes of the upload itself. */
+export const uploadedMedia = record({ files: list(mediaFile) }, {})

@@ -1,117 +1,161 @@
 import { byTrue } from '@/core/session/done'
-import { isDone, lists, type Command } from '@/core/session/types'
+import {
+  anything,
+  byKey,
+  either,
+  flag,
+  list,
+  maybe,
+  number,
+  or,
+  record,
+  text,
+  word,
+  type Kind,
+  type Of,
+} from '@/core/session/kinds'
+import { isDone, reply, type Command } from '@/core/session/types'
 
-export interface TelnumSummary {
-  tn: string
-  ftn: string
-  /** The name that the company gave the number. */
-  tnn?: string
-  /** Around the clock or by schedule; absent for a number that is switched off. */
-  t?: 'a' | 's' | ''
-  /** Set for a number of another operator. */
-  l?: unknown
-  /** A number linked to this one, plain and formatted. */
-  abc?: string
-  fabc?: string
-}
+const summary = record(
+  { tn: text },
+  {
+    /** As people read it. */
+    ftn: text,
+    /** The name that the company gave the number. */
+    tnn: text,
+    /** Around the clock or by schedule; absent for a number that is switched off. */
+    t: word<'a' | 's' | ''>(),
+    /** Set for a number of another operator. */
+    l: anything,
+    /** A number linked to this one, plain and formatted. */
+    abc: text,
+    fabc: text,
+  },
+)
+export type TelnumSummary = Of<typeof summary>
 
 export type RouteType = 'group' | 'account' | 'external' | 'duty' | 'ivr' | 'fax' | 'hangup' | 'auto'
 
-/** Where calls go, and what the caller hears first. */
-export interface TelnumRoute {
-  type?: RouteType
-  target?: string | null
-  targetName?: string | null
-  greeting?: string
+/** The app writes null, too: nobody is chosen. */
+const target: Kind<string | null> = text
+
+const route = {
+  target,
+  targetName: target,
+  greeting: text,
   /** The greeting is an uploaded file. */
-  custom?: boolean
+  custom: flag,
   /** Id of the voice menu that is played. */
-  name?: string
-  ftarget?: string
+  name: text,
+  ftarget: text,
 }
 
-export interface CustomRoute extends TelnumRoute {
-  routeId: string
-  routeName: string
-  /** Set on a route that the app has edited. */
-  routerIsCustom?: boolean
-}
+/** Where calls go, and what the caller hears first. */
+const telnumRoute = record({}, { type: word<RouteType>(), ...route })
+export type TelnumRoute = Of<typeof telnumRoute>
+
+const customRoute = record(
+  { routeId: text, routeName: or(text, '') },
+  {
+    type: word<RouteType>(),
+    ...route,
+    /** Set on a route that the app has edited. */
+    routerIsCustom: flag,
+  },
+)
+export type CustomRoute = Of<typeof customRoute>
 
 export type WeekDay = 'Mon' | 'Tue' | 'Wed' | 'Thu' | 'Fri' | 'Sat' | 'Sun'
 
-/** Start and end in seconds after midnight. */
-export type WorkingDay = 'holiday' | [start: number, end: number]
+/** Start and end in seconds after midnight; of some days only one is known. Or a word for a day without any. */
+const workingDay = either(list(or(number, undefined)), word<'holiday'>())
+export type WorkingDay = Of<typeof workingDay>
 
-export interface TelnumSchedule extends Partial<Record<WeekDay, WorkingDay>> {
-  /** Chosen for this number in place of the company's zone. */
-  TimeZone?: string
-  isTimeZoneHasBeenChanged?: boolean
-}
+const schedule = record(
+  {},
+  {
+    Mon: workingDay,
+    Tue: workingDay,
+    Wed: workingDay,
+    Thu: workingDay,
+    Fri: workingDay,
+    Sat: workingDay,
+    Sun: workingDay,
+    /** Chosen for this number in place of the company's zone. */
+    TimeZone: text,
+    isTimeZoneHasBeenChanged: flag,
+  },
+)
+export type TelnumSchedule = Of<typeof schedule>
 
 /** How calls to one number are routed. The exchange takes the record back whole. */
-export interface TelnumInfo extends Omit<TelnumRoute, 'type'> {
-  tn: string
-  ftn?: string
-  tnn?: string
-  disabled?: boolean
-  type?: RouteType | 'scheduler'
-  work?: TelnumRoute
-  other?: TelnumRoute
-  schedule?: TelnumSchedule
-  customRoutes?: CustomRoute[]
-  companyTimeZone?: string
-  timeZones?: string[]
-  /** Names of the zones by language ("ru", "en") and zone. */
-  textTimeZones?: Record<string, Record<string, string>>
-  isAddGroup?: boolean
-  isAddIVR?: boolean
-  tariff?: string
-}
+const telnum = record(
+  { tn: text },
+  {
+    ftn: text,
+    tnn: text,
+    disabled: flag,
+    type: word<RouteType | 'scheduler'>(),
+    ...route,
+    work: telnumRoute,
+    other: telnumRoute,
+    schedule,
+    customRoutes: list(customRoute),
+    companyTimeZone: text,
+    timeZones: list(text),
+    /** Names of the zones by language ("ru", "en") and zone. */
+    textTimeZones: byKey(byKey(text)),
+    isAddGroup: flag,
+    isAddIVR: flag,
+    tariff: text,
+  },
+)
+export type TelnumInfo = Of<typeof telnum>
 
-export interface IvrMenuItem {
-  /** A digit, or "timeout" for a caller who presses nothing. */
-  Button: string
-  Action: 'group' | 'acc' | 'company_vm' | 'fax' | 'ivr'
-  Data?: string
-}
+const menuItem = record(
+  {
+    /** A digit, or "timeout" for a caller who presses nothing. */
+    Button: text,
+  },
+  { Action: word<'group' | 'acc' | 'company_vm' | 'fax' | 'ivr'>(), Data: text },
+)
+export type IvrMenuItem = Of<typeof menuItem>
 
-export interface IvrMenu {
-  ID: string
-  /** Menus that were made elsewhere may lack one. */
-  Name?: string | null
-  voice?: string
-  Items?: IvrMenuItem[]
-  custom?: boolean
-  [other: string]: unknown
-}
+/** Menus that were made elsewhere may lack a name. */
+const menu = record({}, { ID: text, Name: text, voice: text, Items: list(menuItem), custom: anything })
+export type IvrMenu = Of<typeof menu>
 
 /** Voice menus by their ids. */
-export type IvrMap = Record<string, IvrMenu>
+const menus = byKey(menu)
+export type IvrMap = Of<typeof menus>
 
-export interface IvrsReply {
-  ivrs?: IvrMap
-  /** The model of every new menu. */
-  ivrTemplate?: IvrMenu
-  accounts?: { users?: { l: string; n: string }[] }
-  groups?: { id: string; n: string }[]
-}
+const company = record(
+  {},
+  {
+    ivrs: menus,
+    /** The model of every new menu. */
+    ivrTemplate: menu,
+    accounts: record({}, { users: list(record({ l: text }, { n: text })) }),
+    groups: list(record({ id: text }, { n: text })),
+  },
+)
+export type IvrsReply = Of<typeof company>
 
-export function getTelnums(): Command<{ telnums?: TelnumSummary[] }> {
-  return { '': 'telnums', compact: true, [lists]: ['telnums'] }
-}
+export const getTelnums = () => ({ '': 'telnums', compact: true, [reply]: record({ telnums: list(summary) }, {}) })
 
 /** No `telnum` when the number is not the company's. */
-export function getTelnumInfo(tn: string): Command<{ telnum?: TelnumInfo }> {
-  return { '': 'telnuminfo', compact: true, tn }
-}
+export const getTelnumInfo = (tn: string) => ({
+  '': 'telnuminfo',
+  compact: true,
+  tn,
+  [reply]: record({ telnum: maybe(telnum) }, {}),
+})
 
 export function setTelnumInfo(telnum?: TelnumInfo): Command<unknown> {
   return { '': 'settelnuminfo', telnum, [isDone]: byTrue }
 }
 
-export function ivrs(): Command<IvrsReply> {
-  return { '': 'ivrs' }
-}
+export const ivrs = () => ({ '': 'ivrs', [reply]: company })
 
 /** Stores the first menus and deletes the second. */
 export function updateIvrs(updateIvrs?: IvrMap, removeIvrs?: IvrMap): Command<unknown> {

@@ -19,8 +19,9 @@ interface DayTimeEditProps {
   isWorking: boolean
   hours: WorkingHours
   onToggle: () => void
-  setTime: (hours: WorkingHours) => void
-  /** Changes the start (0) or the end (1) of all working days. */
+  /** Changes the start (0) or the end (1) of this day … */
+  setTime: (bound: 0 | 1, seconds: number) => void
+  /** … or of all working days. */
   setAllTime: (bound: 0 | 1, seconds: number) => void
   testID: string
 }
@@ -40,7 +41,7 @@ export function DayTimeEdit(props: DayTimeEditProps) {
       day: title,
       bound,
       seconds: hours[bound],
-      onOneDay: seconds => setTime(bound === 0 ? [seconds, end] : [start, seconds]),
+      onOneDay: seconds => setTime(bound, seconds),
       onAllDays: seconds => setAllTime(bound, seconds),
     })
   }

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { isSame } from '@/core/form/keepNewest'
+import type { IvrMap } from '@/core/requests/numbers'
 import { SceneRouter, type SceneProps } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
 import { UniversalRow } from '@/ui/UniversalRow'
@@ -13,15 +15,16 @@ type Report = Parameters<SceneProps['greetingEdit']['onGreetingChange']>[0]
 /** What callers hear before the route goes on. */
 export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor; disableBottomLine?: boolean }) {
   const texts = useTexts()
-  const { route, place, change } = editor
+  const { route, place, change, withMenus } = editor
   const [last, setLast] = useState<Report>() // also knows the company's file while another greeting is chosen
   const needsOne = needsGreeting(route)
 
-  function open() {
+  function open(menus?: IvrMap) {
     if (route.type === 'ivr' && place === '24') amplitudeEvent(ampEvents.IVR_GREETINGS)
     if (SceneRouter.currentScene === 'greetingEdit') return
     const custom = { isCustomGreeting: !!route.custom, greeting: route.custom ? route.greeting : null }
     const { isCustomGreeting, greeting } = last ?? custom
+    let told: Report | undefined
     SceneRouter.open('greetingEdit', {
       greetingOn: needsOne || !!route.greeting,
       isCustomSelected: isCustomGreeting,
@@ -32,8 +35,10 @@ export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor
       selectPath: route.type,
       ...(place !== '24' && { uploadButtonText: texts.LOAD_MESSAGE, recordButtonText: texts.RECORD_MESSAGE }),
       onGreetingChange: report => {
+        // The first report only says what is there.
+        if (told && !isSame(report, told)) change(takeGreeting(route, place, report), menus)
+        told = report
         setLast(report)
-        change(takeGreeting(route, place, report))
       },
     })
   }
@@ -46,7 +51,7 @@ export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor
       rightTextWidth={140}
       rightIcon={{ name: 'angle_right', color: 'MIST10' }}
       disableBottomLine={disableBottomLine}
-      onPress={open}
+      onPress={() => (route.type === 'ivr' ? withMenus(open) : open())}
     />
   )
 }

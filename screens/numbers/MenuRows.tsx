@@ -1,4 +1,6 @@
+import { bindTemplateIvr } from '@/core/company/voiceMenus'
 import { useTexts } from '@/texts/useTexts'
+import { FailureView } from '@/ui/FailureView'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { EditIVRMenu } from '../shared/ivr/EditIVRMenu'
 import { GreetingRow } from './GreetingRow'
@@ -8,24 +10,26 @@ import type { RouteEditor } from './useRouteEditor'
 /** A voice menu: its message, and what its keys lead to. */
 export function MenuRows({ editor }: { editor: RouteEditor }) {
   const texts = useTexts()
-  const { place, rootId, routeId, menus } = editor
-  const { map, change, company, getTemplateIvr } = menus
+  const { tn, place, rootId, routeId, menus } = editor
+  const { map, change, company = {} } = menus
   return (
     <>
       {place === 'other' && <OwnMessageTitle editor={editor}>{texts.AM_SMS}</OwnMessageTitle>}
       <GreetingRow editor={editor} disableBottomLine />
       <HorisontalLine large />
-      {map && (
+      {map ? (
         <EditIVRMenu
           data={map}
           name={rootId}
           editIVR={change}
-          getTemplateIvr={getTemplateIvr}
+          getTemplateIvr={bindTemplateIvr(company, tn)}
           accounts={company.accounts?.users}
           groups={company.groups}
           LevelIVR={1}
           routerIsCustom={routeId !== undefined}
         />
+      ) : (
+        <FailureView isInList failure="refused" request="ivrs" onRetry={() => editor.withMenus(() => {})} />
       )}
     </>
   )

@@ -2,9 +2,10 @@ import { useEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { checkInfoIvr, findRootId } from '@/core/company/voiceMenus'
+import { isSame } from '@/core/form/keepNewest'
 import { useUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
-import type { IvrMap, TelnumRoute } from '@/core/requests/numbers'
+import type { IvrMap, IvrsReply, TelnumRoute } from '@/core/requests/numbers'
 import { useScene } from '@/core/router/scene'
 import { cloneInfo } from '@/core/utils/collections'
 import { validatePhone } from '@/core/utils/phones'
@@ -16,9 +17,9 @@ import { HorisontalLine } from '@/ui/HorisontalLine'
 import { BottomView } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
 import { askToDropNumber } from '../shared/OutsideNumber'
-import { isSame } from './changes'
 import { RouteForm } from './RouteForm'
 import { completeGreeting, leadsToMenu } from './routes'
+import type { MenuAccess } from './useMenus'
 import { useRouteDraft } from './useRouteDraft'
 import type { RouteEditorProps } from './useRouteEditor'
 
@@ -36,7 +37,8 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
   const texts = useTexts()
   const scene = useScene()
   const draft = useRouteDraft(() => cloneInfo(info), pathType)
-  const [map, setMap] = useState(props.menus.map)
+  const menus = useOwnMenus(props.menus)
+  const { map } = menus
   const number = useRef<TextInput>(null)
   useUnsaved()
 
@@ -45,17 +47,12 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
     [pathType],
   )
 
-  function changeMenus(next: IvrMap) {
-    setMap(next)
-    props.menus.change(next)
-  }
-
   async function leave() {
     const { route } = draft
     const isUnknown = !map && leadsToMenu(info) // as it was, whatever it is
     if (leadsToMenu(route) && !isUnknown && !checkInfoIvr(map, findRootId(tn, pathType === 'other', routeId))) {
       if (!(await askFirst(emptyMenu()))) return
-      if (props.menus.map) props.menus.change(props.menus.map)
+      menus.restore()
       return scene.close()
     }
     if (route.type === 'external' && validatePhone(route.target ?? '')) {
@@ -83,13 +80,32 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
         tn={tn}
         routeId={routeId}
         draft={draft}
-        menus={{ ...props.menus, map, change: changeMenus }}
+        menus={menus}
         limits={limits}
         numberRef={number}
       />
       <BottomView />
     </Page>
   )
+}
+
+/** The menus as this page has them: those of the number's editor below it don't come here by themselves. */
+function useOwnMenus(menus: MenuAccess) {
+  const [{ first, map, company }, setState] = useState({ first: menus.map, ...menus })
+  return {
+    map,
+    company,
+    change(next: IvrMap) {
+      setState(now => ({ ...now, map: next }))
+      menus.change(next)
+    },
+    take(reply: IvrsReply) {
+      const taken = menus.take(reply)
+      setState(now => ({ ...now, first: taken, map: taken, company: reply }))
+      return taken
+    },
+    restore: () => first && menus.change(first),
+  }
 }
 
 const emptyMenu = () => ({

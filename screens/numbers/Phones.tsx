@@ -4,7 +4,6 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { getTelnums, type TelnumSummary } from '@/core/requests/numbers'
-import { isRecord } from '@/core/session/frames'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useTexts } from '@/texts/useTexts'
 import type { ListHandle } from '@/ui/useListHandle'
@@ -81,10 +80,10 @@ export function Phones({ phone }: PhonesProps) {
 }
 
 /** The company's own numbers come first; within each kind the exchange's order stays. */
-function sortByOwner(telnums: readonly TelnumSummary[]) {
-  const numbers = telnums.filter(isRecord)
-  return [...numbers.filter(({ l }) => !l), ...numbers.filter(({ l }) => l)]
-}
+const sortByOwner = (numbers: readonly TelnumSummary[]) => [
+  ...numbers.filter(({ l }) => !l),
+  ...numbers.filter(({ l }) => l),
+]
 
 /** Brings the list to a number once, when its rows are there. */
 function useScrollTo(phone: string | undefined, isLoaded: boolean) {

@@ -11,7 +11,7 @@ import { BottomView } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
 import { UniversalRow } from '@/ui/UniversalRow'
 import { DayTimeEdit } from './DayTimeEdit'
-import { HOLIDAY, scheduleDays } from './schedule'
+import { scheduleDays } from './schedule'
 import { useSchedule } from './useSchedule'
 
 export interface WorkTimeEditProps extends Pick<TelnumInfo, 'schedule' | 'companyTimeZone' | 'timeZones'> {
@@ -27,7 +27,7 @@ export function WorkTimeEdit(props: WorkTimeEditProps) {
   const texts = useTexts()
   const language = useAppSelector(state => state.settings.language ?? '')
   const timeZonesText = textTimeZones[language.split('-')[0] ?? ''] ?? textTimeZones.ru ?? {}
-  const { schedule, hoursOf, toggle, setTime, setAllTime, setZone } = useSchedule(props)
+  const { schedule, isWorking, hoursOf, toggle, setTime, setAllTime, setZone } = useSchedule(props)
   const { TimeZone } = schedule
 
   useEffect(() => () => amplitudeEvent(ampEvents.SETTINGS_PHONE_TIME_ZONES_BACK), [])
@@ -61,9 +61,9 @@ export function WorkTimeEdit(props: WorkTimeEditProps) {
           testID={`day_${key}`}
           title={value}
           hours={hoursOf(key)}
-          isWorking={schedule[key] !== HOLIDAY}
+          isWorking={isWorking(key)}
           onToggle={() => toggle(key)}
-          setTime={hours => setTime(key, hours)}
+          setTime={(bound, seconds) => setTime(key, bound, seconds)}
           setAllTime={setAllTime}
         />
       ))}

@@ -1,23 +1,8 @@
-import { checkInfoIvr, findMachineId, findRootId } from '@/core/company/voiceMenus'
+import { checkInfoIvr, findMachineId } from '@/core/company/voiceMenus'
+import { isSame } from '@/core/form/keepNewest'
 import type { IvrMap, IvrMenu, TelnumInfo } from '@/core/requests/numbers'
+import { findRoots } from './menuRoutes'
 import { leadsToMenu } from './routes'
-
-/** Compares records by what would be sent of them. */
-export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
-
-/** Ids of the menus that the calls of a number begin with. */
-function findRoots({ tn, type, target, work, other, customRoutes = [] }: TelnumInfo) {
-  if (type !== 'scheduler') return type === 'ivr' ? [findMenu({ type, target }, findRootId(tn), tn)] : []
-  const routes = [
-    { route: work, root: findRootId(tn) },
-    { route: other, root: findRootId(tn, true) },
-    ...customRoutes.map(route => ({ route, root: findRootId(tn, true, route.routeId) })),
-  ]
-  return routes.flatMap(({ route, root }) => (route?.type === 'ivr' ? [findMenu(route, root, tn)] : []))
-}
-
-const findMenu = (route: Pick<TelnumInfo, 'type' | 'target'>, root: string, tn: string) =>
-  leadsToMenu(route) ? root : findMachineId(tn)
 
 /** A message that is empty is none. */
 const withoutSilence = (menu: IvrMenu | undefined) => menu && { ...menu, voice: menu.voice || undefined }

@@ -1,8 +1,10 @@
 import { objectExists } from '@/core/requests/employees'
 import type { TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
 import type { Answer } from '@/core/session/types'
+import { noteRefusal } from '@/core/session/useFailedLoad'
 import type { Ask } from '@/core/session/useLoad'
 import { cloneInfo } from '@/core/utils/collections'
+import { isByRoute } from './routes'
 
 type Target = Pick<TelnumInfo, 'type' | 'target'>
 
@@ -13,7 +15,9 @@ const canGo = ({ type }: Target) => type === 'group' || type === 'account'
 export async function checkAccountOrGroupExsist(ask: Ask, { target }: Target): Promise<Answer<boolean>> {
   if (!target) return { ok: true, data: false }
   const answer = await ask(objectExists(target))
-  return answer.ok ? { ok: true, data: !!answer.data } : answer
+  if (answer.ok) return { ok: true, data: !!answer.data }
+  noteRefusal(answer, 'objectExists', 'objectExists')
+  return answer
 }
 
 const nobody = { target: null, targetName: '', name: '' }
@@ -24,10 +28,9 @@ export async function checkDeletedAccOrGroup(ask: Ask, info: TelnumInfo): Promis
     const answer = canGo(route) && route.target ? await checkAccountOrGroupExsist(ask, route) : undefined
     return answer?.ok && !answer.data ? { ...route, ...nobody } : route
   }
-  const copy = cloneInfo(info)
-  if (copy.type && copy.type !== 'scheduler') return forgetGone(copy)
-  if (copy.work) copy.work = await forgetGone(copy.work)
-  if (copy.other) copy.other = await forgetGone(copy.other)
+  const copy = isByRoute(info) ? await forgetGone(cloneInfo(info)) : cloneInfo(info)
+  if (copy.work && !isByRoute(info)) copy.work = await forgetGone(copy.work)
+  if (copy.other) copy.other = await forgetGone(copy.other) // also beside a route around the clock, to come back to
   return copy
 }
 
@@ -35,8 +38,7 @@ export type MissingTarget = 'SAVE_TEXT_NO_GROUP' | 'SAVE_TEXT_NO_ACC' | 'SAVE_TE
 
 /** The first route that leads to nobody, in the words for the user; nothing when all lead somewhere. */
 export async function validateBeforeSave(ask: Ask, info: TelnumInfo): Promise<Answer<MissingTarget | undefined>> {
-  const isByRoute = info.type && info.type !== 'scheduler'
-  const routes: (Target | undefined)[] = isByRoute ? [info] : [info.work, info.other]
+  const routes: (Target | undefined)[] = isByRoute(info) ? [info] : [info.work, info.other]
   for (const [index, route] of routes.entries()) {
     if (!route || !canGo(route)) continue
     const answer = await checkAccountOrGroupExsist(ask, route)

@@ -1,17 +1,9 @@
 import { TN_GREETING } from '@/core/company/greetings'
 import { findMachineId } from '@/core/company/voiceMenus'
-import type { RouteType, TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
+import type { TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
 import { cloneInfo } from '@/core/utils/collections'
 import { currentTexts } from '@/texts/table'
-import { ANSWERING_MACHINE, completeGreeting, nameMenu, type RoutePlace } from './routes'
-
-/** A number that works around the clock is a route itself. */
-export interface Info24H extends Omit<TelnumInfo, 'type'> {
-  type?: RouteType
-}
-
-/** The record has the one route itself. */
-const isByRoute = (info: TelnumInfo): info is Info24H => !!info.type && info.type !== 'scheduler'
+import { ANSWERING_MACHINE, completeGreeting, isByRoute, nameMenu, type Info24H, type RoutePlace } from './routes'
 
 /** A number that nobody has ever routed: the user has to choose the department. */
 const nowhere: TelnumRoute = { type: 'group', target: '', targetName: '', ...standard(TN_GREETING.GREETING_STD) }
@@ -24,7 +16,7 @@ function standard(greeting: string) {
 const completeMenu = <Route extends TelnumRoute>(route: Route, place: RoutePlace) =>
   route.type === 'ivr' ? completeGreeting(route, place) : route
 
-/** The record of a number as it is by schedule. Its one route becomes that of the working time. */
+/** The record of a number as it is by schedule. Its one route becomes that of the working time; that of another time stays. */
 export function infoToScheduler(info: TelnumInfo): TelnumInfo {
   const copy = cloneInfo(info)
   if (!isByRoute(copy)) return completeRoutes(copy)
@@ -39,14 +31,19 @@ export function infoToScheduler(info: TelnumInfo): TelnumInfo {
     greeting,
     custom,
   }
-  const other: TelnumRoute = {
+  return { ...copy, type: 'scheduler', work: completeMenu(work, 'work'), other: findOther(copy) }
+}
+
+/** The route outside working time that the number has had before, or else the answering machine. */
+function findOther({ tn, other }: TelnumInfo): TelnumRoute {
+  if (other?.type) return completeMenu(other, 'other')
+  return {
     type: 'ivr',
     target: ANSWERING_MACHINE,
-    targetName: nameMenu(copy.tn, true),
-    name: findMachineId(copy.tn),
+    targetName: nameMenu(tn, true),
+    name: findMachineId(tn),
     ...standard(TN_GREETING.GREETING_VOICEMAIL),
   }
-  return { ...copy, type: 'scheduler', work: completeMenu(work, 'work'), other }
 }
 
 function completeRoutes(info: TelnumInfo): TelnumInfo {
@@ -69,4 +66,16 @@ export function infoTo24H(info: TelnumInfo): Info24H {
   const { type, target, targetName, name, greeting, custom } = copy.work ?? nowhere
   const route: TelnumRoute = { type: type ?? 'group', target: target ?? '', targetName, name, greeting, custom }
   return { ...copy, ftarget: undefined, ...completeMenu(route, '24') } as Info24H
+}
+
+/** The record of a number as it is once it takes calls, with the usual routes where it has none. */
+export function infoSwitchedOn(info: TelnumInfo): TelnumInfo {
+  const { disabled: _disabled, ...copy } = cloneInfo(info)
+  if (isByRoute(copy)) return copy
+  const { work, other } = copy
+  return {
+    ...copy,
+    work: work?.type ? work : { ...standard(TN_GREETING.GREETING_STD), ...work, type: 'group' },
+    other: other?.type ? other : { ...standard(TN_GREETING.GREETING_OFFTIME), ...other, type: 'hangup' },
+  }
 }

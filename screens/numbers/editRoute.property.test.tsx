@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import fc from 'fast-check'
 import { useLayoutEffect } from 'react'
 import { isStandardGreeting } from '@/core/company/greetings'
+import { isSame } from '@/core/form/keepNewest'
 import type { SceneProps } from '@/core/router'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { askPatiently } from '@/core/session/ask'
@@ -143,11 +144,15 @@ test('whatever is done with a route, its calls are answered', async () => {
     maxLength: 6,
   })
 
+  const messages = fc.constantFrom(undefined, 'menu.wav')
+
   await fc.assert(
-    fc.asyncProperty(fc.constantFrom(...numbers), places, walk, async ({ number, first }, place, walked) => {
+    fc.asyncProperty(fc.constantFrom(...numbers), places, messages, walk, async (one, place, voice, walked) => {
+      const { number, first } = one
       const tn = number.number
       const isAlways = place === 'always'
       company.menus = send(firstMenus)
+      if (voice) Object.values(company.menus).forEach(menu => (menu.voice = voice)) // their routes don't say so
       number.routing = send(first)
       navigator = connectFakeNavigator()
 
@@ -163,10 +168,13 @@ test('whatever is done with a route, its calls are answered', async () => {
 
       const answer = await act(() => saveRouting(routing)(ask))
       editor.unmount()
-      const saved: StoredRouting = number.routing
-      const route = isAlways ? saved : saved[place as 'work' | 'other']
-      if (answer.ok)
-        expect(findFaults(route ?? {}, place === 'other' ? `ivr_other_${tn}` : `ivr_${tn}`, tn)).toEqual([])
+      const routeOf = (routing: StoredRouting) => (isAlways ? routing : routing[place as 'work' | 'other'])
+      const route = routeOf(number.routing)
+      if (!answer.ok || isSame(route, routeOf(first))) return
+      expect(findFaults(route ?? {}, place === 'other' ? `ivr_other_${tn}` : `ivr_${tn}`, tn)).toEqual([])
+      const hasOwnMessage = voice && route?.type === 'ivr' && firstMenus[route.name ?? '']
+      const isChosen = walked.some(([step]) => step === 'greet')
+      if (hasOwnMessage && !isChosen) expect(route.greeting).toBe(voice)
     }),
     { numRuns: 60 },
   )

@@ -1,6 +1,5 @@
-import { findTouched, keepNewest, mergeLists } from '@/core/form/keepNewest'
+import { findTouched, isSame, keepNewest, mergeLists } from '@/core/form/keepNewest'
 import type { IvrMap, TelnumInfo } from '@/core/requests/numbers'
-import { isSame } from './changes'
 
 type Field = keyof TelnumInfo
 

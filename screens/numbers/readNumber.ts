@@ -8,13 +8,5 @@ export async function readNumber(ask: Ask, tn: string): Promise<Answer<TelnumInf
   const answer = await ask(getTelnumInfo(tn))
   if (!answer.ok) return answer
   const { telnum } = answer.data
-  return telnum ? { ok: true, data: withoutNulls(telnum) } : unknownObject
+  return telnum ? { ok: true, data: telnum } : unknownObject
 }
-
-const parts = ['work', 'other', 'schedule', 'customRoutes', 'timeZones', 'textTimeZones']
-
-/** Some records have null for a part that isn't there. */
-const withoutNulls = (info: TelnumInfo) =>
-  Object.fromEntries(
-    Object.entries(info).filter(([field, value]) => value !== null || !parts.includes(field)),
-  ) as TelnumInfo

@@ -37,6 +37,7 @@ const targets = fc.constantFrom<Route>(
   { type: 'fax', target: 'fax' },
   { type: 'hangup' },
   { type: 'auto' },
+  { type: 'robot', target: null, targetName: null }, // of a newer exchange
 )
 const route = fc
   .tuple(targets, greetings, fc.constantFrom({}, { priority: 2, ftarget: '+7' }))

@@ -1,6 +1,6 @@
 import { TN_GREETING, type StandardGreeting } from '@/core/company/greetings'
 import { findMachineId } from '@/core/company/voiceMenus'
-import type { TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
+import type { RouteType, TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { formatPhrase } from '@/texts/table'
 
@@ -14,7 +14,14 @@ export type RouteKind = NonNullable<TelnumRoute['type']>
 const VOICE_MENU = 'ivr'
 export const ANSWERING_MACHINE = 'ivr_rest'
 
-type Destination = Pick<TelnumRoute, 'type' | 'target' | 'targetName' | 'name'>
+export type Destination = Pick<TelnumRoute, 'type' | 'target' | 'targetName' | 'name'>
+
+/** A number that works around the clock is a route itself. */
+export interface Info24H extends Omit<TelnumInfo, 'type'> {
+  type?: RouteType
+}
+
+export const isByRoute = (info: TelnumInfo): info is Info24H => !!info.type && info.type !== 'scheduler'
 
 export const leadsToMenu = ({ type, target }: Pick<TelnumInfo, 'type' | 'target'>) =>
   type === 'ivr' && target !== ANSWERING_MACHINE

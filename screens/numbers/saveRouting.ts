@@ -1,13 +1,17 @@
-import { ivrs, setTelnumInfo, updateIvrs, type IvrMap, type TelnumInfo } from '@/core/requests/numbers'
+import { ivrs, updateIvrs, type IvrMap, type TelnumInfo } from '@/core/requests/numbers'
+import { asItCame } from '@/core/session/kinds'
 import type { Answer, Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { cloneInfo } from '@/core/utils/collections'
 import { validateBeforeSave, type MissingTarget } from './checkTargets'
 import { leadsToEmptyMenu } from './changes'
+import { infoSwitchedOn } from './convertRouting'
+import { inOldWords } from './inOldWords'
 import { mergeChanges, mergeMenus } from './mergeChanges'
 import { readNumber } from './readNumber'
 import { completeSchedule } from './schedule'
 import type { Routing } from './useRouting'
+import { writeNumber } from './writeNumber'
 
 /** A number that is new to a schedule gets the hours that are shown: without any, nobody could say who answers when. */
 const completeHours = (info: TelnumInfo): TelnumInfo =>
@@ -26,9 +30,8 @@ export function saveRouting({ info: mine, saved, opened, menus, unsent }: Routin
   return async (ask: Ask): Promise<Answer<unknown>> => {
     const newest = await readNumber(ask, mine.tn)
     if (!newest.ok) return newest
-    // Somebody else may have been quicker to switch the number on.
-    const before = saved ?? (newest.data.disabled ? undefined : opened)
-    const merged = before ? mergeChanges(mine, before, cloneInfo(newest.data)) : mine
+    const now = cloneInfo(newest.data)
+    const merged = mergeChanges(mine, saved ?? opened, saved ? now : infoSwitchedOn(now))
     const info = saved?.type === 'scheduler' ? merged : completeHours(merged)
 
     const missing = await validateBeforeSave(ask, info)
@@ -39,11 +42,12 @@ export function saveRouting({ info: mine, saved, opened, menus, unsent }: Routin
     if (Object.keys(rest).length > 0) {
       const company = await ask(ivrs())
       if (!company.ok) return company
-      const answer = await ask(updateIvrs(mergeMenus(rest, menus.held, company.data.ivrs ?? {})))
+      const { ivrs: all = {} } = company.data
+      const answer = await ask(updateIvrs(inOldWords(mergeMenus(rest, menus.held, all), all, asItCame(all))))
       if (!answer.ok) return answer
       menus.keep(rest)
       rest = {}
     }
-    return ask(setTelnumInfo(info))
+    return writeNumber(ask, info, newest.data)
   }
 }

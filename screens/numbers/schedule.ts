@@ -3,8 +3,8 @@ import { capitaliseFirstLetter, universalDayAddUTCFormat } from '@/core/utils/da
 
 export const HOLIDAY = 'holiday'
 
-/** Start and end in seconds after midnight. The end may lie before the start: somebody works at night. */
-export type WorkingHours = [start: number, end: number]
+/** In seconds after midnight. The end may lie before the start: somebody works at night. */
+export type WorkingHours = [start: number, end: number, ...others: (number | undefined)[]]
 
 const HOUR = 3_600
 export const usualHours: WorkingHours = [9 * HOUR, 18 * HOUR]
@@ -19,24 +19,27 @@ export const scheduleDays = () =>
     value: capitaliseFirstLetter(universalDayAddUTCFormat(A_MONDAY, index * 24 * 60, 'dddd')),
   }))
 
-/** A day that the exchange doesn't know, or only half, gets the hours that it is shown with. */
+/** Nothing for a day off. A day that the exchange doesn't know, or only half, gets the hours that it is shown with. */
+export function findHours(day: WorkingDay = []): WorkingHours | undefined {
+  if (typeof day === 'string') return undefined
+  const [start = usualHours[0], end = usualHours[1], ...others] = day
+  return [start, end, ...others]
+}
+
 export function completeSchedule(schedule: TelnumSchedule = {}): TelnumSchedule {
-  const days = weekDays.map(day => [day, completeDay(schedule[day])])
+  const days = weekDays.map(day => [day, findHours(schedule[day]) ?? schedule[day]])
   return { ...schedule, ...Object.fromEntries(days) }
 }
 
-function completeDay(day: WorkingDay | undefined) {
-  if (day === HOLIDAY) return day
-  const hours: readonly (number | null | undefined)[] = Array.isArray(day) ? day : []
-  return [hours[0] ?? usualHours[0], hours[1] ?? usualHours[1], ...hours.slice(2)]
-}
+/** Changes the start (0) or the end (1). */
+export const setTime = (hours: WorkingHours, bound: 0 | 1, seconds: number) =>
+  Object.assign([...hours] as WorkingHours, { [bound]: seconds })
 
-/** Changes one end of every working day. Days off stay days off. */
+/** The same for every working day. Days off stay days off. */
 export function setAllTime(schedule: TelnumSchedule, bound: 0 | 1, seconds: number): TelnumSchedule {
-  const change = (hours: WorkingHours): WorkingHours => (bound === 0 ? [seconds, hours[1]] : [hours[0], seconds])
   const changed = weekDays.flatMap(day => {
-    const hours = schedule[day]
-    return Array.isArray(hours) ? [[day, change(hours)] as const] : []
+    const hours = findHours(schedule[day])
+    return hours ? [[day, setTime(hours, bound, seconds)]] : []
   })
   return { ...schedule, ...Object.fromEntries(changed) }
 }

@@ -1,34 +1,56 @@
 import { useState } from 'react'
-import { bindTemplateIvr, findIvr, findOwnIvrs } from '@/core/company/voiceMenus'
-import type { IvrMap, TelnumInfo } from '@/core/requests/numbers'
-import { findUnsentMenus, isSame } from './changes'
+import { findIvr, findOwnIvrs } from '@/core/company/voiceMenus'
+import type { IvrMap, IvrsReply, TelnumInfo } from '@/core/requests/numbers'
+import { isSame } from '@/core/form/keepNewest'
+import { findUnsentMenus } from './changes'
 import type { LoadedRouting } from './loadRouting'
-
-export type Menus = ReturnType<typeof useMenus>
+import { nameMenus } from './menuRoutes'
 
 /** What a route does with the voice menus of its number. */
-export type MenuAccess = Pick<Menus, 'map' | 'change' | 'company' | 'getTemplateIvr'>
+export interface MenuAccess {
+  /** Missing when the exchange doesn't tell them: nothing can be changed then. */
+  map?: IvrMap
+  change: (map: IvrMap) => void
+  /** Whom the keys can lead to. */
+  company?: IvrsReply
+  /** The exchange has told them after all. Answers the menus of the number. */
+  take: (company: IvrsReply) => IvrMap
+}
 
 /** The voice menus of a number while it is edited. */
-export function useMenus({ info: { tn, customRoutes = [] }, company }: LoadedRouting) {
-  const routeIds = customRoutes.map(({ routeId }) => routeId)
-  const [loaded] = useState(() => company && findIvr(company, tn, routeIds))
-  const [map, change] = useState(loaded)
-  const [held, setHeld] = useState<IvrMap>(() => findOwnIvrs(company ?? {}, tn))
+export function useMenus({ info: opened, company }: LoadedRouting) {
+  const { tn, customRoutes = [] } = opened
+  const begin = (reply: IvrsReply) => {
+    const loaded = findIvr(
+      reply,
+      tn,
+      customRoutes.map(({ routeId }) => routeId),
+    )
+    return { company: reply, loaded, map: loaded, held: findOwnIvrs(reply, tn) }
+  }
+  const [menus, setMenus] = useState(() => company && begin(company))
+  const { map, loaded, held = {} } = menus ?? {}
 
-  return {
-    /** Missing when the exchange doesn't tell them: nothing can be changed then. */
+  const access: MenuAccess = {
     map,
-    change: (next: IvrMap) => change(next),
-    /** Whom the keys can lead to. */
-    company: company ?? {},
-    getTemplateIvr: bindTemplateIvr(company ?? {}, tn),
+    change: next => setMenus(now => now && { ...now, map: next }),
+    company: menus?.company,
+    take(reply) {
+      const next = begin(reply)
+      setMenus(next)
+      return next.map
+    },
+  }
+  return {
+    ...access,
     /** As the exchange had them when they were loaded or last saved. */
     held,
+    /** The record, in which routes name what they lead to. */
+    name: (info: TelnumInfo) => nameMenus(info, opened, map, loaded),
     /** What the exchange has to get with a record. */
     findUnsent: (info: TelnumInfo) => findUnsentMenus(info, { map, loaded, held }),
     isTouched: (id: string) => !isSame(map?.[id], loaded?.[id]),
     /** The exchange has taken these. */
-    keep: (sent: IvrMap) => setHeld(now => ({ ...now, ...sent })),
+    keep: (sent: IvrMap) => setMenus(now => now && { ...now, held: { ...now.held, ...sent } }),
   }
 }

@@ -1,12 +1,14 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
+import { isStandardGreeting } from '@/core/company/greetings'
 import { findMachineId, findRootId } from '@/core/company/voiceMenus'
-import type { TelnumRoute } from '@/core/requests/numbers'
+import { ivrs, type IvrMap, type TelnumRoute } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
+import { useSave } from '@/core/session/useSave'
 import { useTexts } from '@/texts/useTexts'
 import type { Limits } from './limits'
-import { describeKind, leadsToMenu, leadTo, type RouteKind, type RoutePlace } from './routes'
+import { describeKind, leadsToMenu, leadTo, type Destination, type RouteKind, type RoutePlace } from './routes'
 import type { MenuAccess } from './useMenus'
 import type { RouteDraft } from './useRouteDraft'
 
@@ -34,19 +36,46 @@ const eventValues: Partial<Record<RouteKind, string>> = {
   external: 'onduty',
 }
 
+const isFile = (greeting: string | undefined) => !!greeting && !isStandardGreeting(greeting)
+
 /** What the rows of a route do with it. */
 export function useRouteEditor(props: RouteEditorProps) {
   const { tn, place, routeId, draft, menus } = props
-  const { route, picks } = draft
+  const { picks } = draft
   const texts = useTexts()
+  const { save: load } = useSave() // tells failures, too
   const rootId = findRootId(tn, place === 'other', routeId)
 
+  /** Of the menu that a route leads to; callers hear its message, whatever the route says. */
+  const findMenuId = (route: TelnumRoute) => (leadsToMenu(route) ? rootId : findMachineId(tn))
+  const voice = draft.route.type === 'ivr' ? menus.map?.[findMenuId(draft.route)]?.voice : undefined
+  const route = voice ? { ...draft.route, greeting: voice, custom: isFile(voice) } : draft.route
+
   /** Callers of a menu hear its own message, so that follows the greeting of the route. */
-  function change(next: TelnumRoute) {
+  function say({ greeting, ...next }: TelnumRoute, map: IvrMap | undefined) {
+    const id = findMenuId(next)
+    const menu = map?.[id]
+    if (next.type === 'ivr' && menu) menus.change({ ...map, [id]: { ...menu, voice: greeting } })
+  }
+
+  function change(next: TelnumRoute, map = menus.map) {
     draft.change(next)
-    const id = leadsToMenu(next) ? rootId : findMachineId(tn)
-    const menu = next.type === 'ivr' && menus.map?.[id]
-    if (menu) menus.change({ ...menus.map, [id]: next === route ? menu : { ...menu, voice: next.greeting } })
+    say(next, map)
+  }
+
+  /** Goes on once the menus are known. The exchange may have refused to tell them, so it is asked once more. */
+  function withMenus(goOn: (map: IvrMap) => void) {
+    if (menus.map) return goOn(menus.map)
+    void load(ivrs(), { waiting: texts.WAIT }).then(answer => {
+      if (answer?.ok) goOn(menus.take(answer.data))
+    })
+  }
+
+  /** Here nobody has chosen a greeting: a file that the menu has as its message stays. */
+  function lead(destination: Destination, map = menus.map) {
+    const next = leadTo(draft.route, place, destination)
+    draft.change(next)
+    if (!isFile(map?.[findMenuId(next)]?.voice)) say(next, map)
   }
 
   function choosePerson(kind: 'group' | 'account', isRestored = false) {
@@ -74,13 +103,15 @@ export function useRouteEditor(props: RouteEditorProps) {
     if (kind === 'group' || kind === 'account') return choosePerson(kind, restore(kind))
 
     const destination = describeKind(kind, route, place, tn, rootId)
-    if (destination) change(leadTo(route, place, destination))
+    if (!destination) return
+    if (isMenu) withMenus(map => lead(destination, map))
+    else lead(destination)
   }
 
   function chooseDuty(kind: 'external' | 'group' | 'account') {
-    if (kind === 'external') return draft.change(leadTo(route, place, { type: kind, target: '' }))
+    if (kind === 'external') return lead({ type: kind, target: '' })
     if (!restore(kind)) choosePerson(kind)
   }
 
-  return { ...props, route, rootId, change, choose, chooseDuty, choosePerson }
+  return { ...props, route, rootId, change, withMenus, choose, chooseDuty, choosePerson }
 }

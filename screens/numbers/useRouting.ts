@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { isSame } from '@/core/form/keepNewest'
 import { useUnsaved } from '@/core/form/unsaved'
 import type { TelnumInfo } from '@/core/requests/numbers'
 import { cloneInfo } from '@/core/utils/collections'
-import { isSame } from './changes'
 import { infoTo24H, infoToScheduler } from './convertRouting'
 import { findLimits } from './limits'
 import type { LoadedRouting } from './loadRouting'
@@ -26,7 +26,7 @@ export function useRouting(start: LoadedRouting, isNew = false) {
   const [infoScheduler, setInfoScheduler] = useState(() => infoToScheduler(start.info))
   const menus = useMenus(start)
 
-  const info: TelnumInfo = mode === 'scheduler' ? infoScheduler : draft24H.route
+  const info = menus.name(mode === 'scheduler' ? infoScheduler : draft24H.route)
   const unsent = menus.findUnsent(info)
   const isChanged = !isSame(info, saved) || Object.keys(unsent).some(menus.isTouched)
   useUnsaved(isChanged)

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { isSame } from '@/core/form/keepNewest'
 import type { TelnumSchedule, WeekDay } from '@/core/requests/numbers'
-import { isSame } from './changes'
-import { completeSchedule, HOLIDAY, setAllTime, usualHours, type WorkingHours } from './schedule'
+import { completeSchedule, findHours, HOLIDAY, setAllTime, setTime, usualHours, type WorkingHours } from './schedule'
 import type { WorkTimeEditProps } from './WorkTimeEdit'
 
 /** The schedule while it is edited: each change goes to the number's editor at once. */
@@ -25,22 +25,22 @@ export function useSchedule(props: Pick<WorkTimeEditProps, 'schedule' | 'onSetSc
     change(next)
   }
 
-  function hoursOf(day: WeekDay): WorkingHours {
-    const hours = schedule[day]
-    return Array.isArray(hours) ? hours : (before[day] ?? usualHours)
-  }
+  const isWorking = (day: WeekDay) => !!findHours(schedule[day])
+  const hoursOf = (day: WeekDay) => findHours(schedule[day]) ?? before[day] ?? usualHours
 
   function toggle(day: WeekDay) {
     const hours = hoursOf(day)
     setBefore(now => ({ ...now, [day]: hours }))
-    change({ ...schedule, [day]: schedule[day] === HOLIDAY ? hours : HOLIDAY })
+    change({ ...schedule, [day]: isWorking(day) ? HOLIDAY : hours })
   }
 
   return {
     schedule,
+    isWorking,
     hoursOf,
     toggle,
-    setTime: (day: WeekDay, hours: WorkingHours) => change({ ...schedule, [day]: hours }),
+    setTime: (day: WeekDay, bound: 0 | 1, seconds: number) =>
+      change({ ...schedule, [day]: setTime(hoursOf(day), bound, seconds) }),
     setAllTime: (bound: 0 | 1, seconds: number) => changeAll(setAllTime(schedule, bound, seconds)),
     /** Without a zone the company's holds. */
     setZone(zone?: string) {

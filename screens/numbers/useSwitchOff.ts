@@ -3,7 +3,6 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
 import { ADDITION_ICONS, minSaveTime } from '@/core/config/constants'
 import { askFirst } from '@/core/messages'
-import { setTelnumInfo } from '@/core/requests/numbers'
 import { returnTo } from '@/core/returnTo'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
@@ -12,6 +11,7 @@ import { currentTexts } from '@/texts/table'
 import { checkDeletedAccOrGroup } from './checkTargets'
 import { readNumber } from './readNumber'
 import { useCheckPhone } from './useCheckPhone'
+import { writeNumber } from './writeNumber'
 
 interface SwitchOffProps {
   tn: string
@@ -63,5 +63,6 @@ export function useSwitchOff({ tn, ftn, onSwitchedOff }: SwitchOffProps) {
 async function saveAsOff(ask: Ask, tn: string): Promise<Answer<unknown>> {
   const number = await readNumber(ask, tn)
   if (!number.ok) return number
-  return ask(setTelnumInfo({ ...(await checkDeletedAccOrGroup(ask, number.data)), disabled: true }))
+  const info = await checkDeletedAccOrGroup(ask, number.data)
+  return writeNumber(ask, { ...info, disabled: true }, number.data)
 }

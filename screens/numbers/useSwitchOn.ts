@@ -1,10 +1,8 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
-import { TN_GREETING } from '@/core/company/greetings'
-import type { TelnumInfo } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
 import { useSave } from '@/core/session/useSave'
-import { cloneInfo } from '@/core/utils/collections'
+import { infoSwitchedOn } from './convertRouting'
 import { readNumber } from './readNumber'
 import { useCheckPhone } from './useCheckPhone'
 
@@ -22,23 +20,11 @@ export function useSwitchOn(tn: string) {
     SceneRouter.open('phoneEdit', {
       tn,
       title: info.ftn ?? '',
-      info: fillRoutes(info),
+      info: infoSwitchedOn(info),
       enableSaveButton: true,
       isOnNumber: true,
     })
   }
 
   return { switchOn, isBusy }
-}
-
-/** The record of a number that is on, with the usual routes where it has none. */
-function fillRoutes(info: TelnumInfo): TelnumInfo {
-  const { disabled: _disabled, ...copy } = cloneInfo(info)
-  if (copy.type && copy.type !== 'scheduler') return copy
-  const { work, other } = copy
-  return {
-    ...copy,
-    work: work?.type ? work : { custom: false, greeting: TN_GREETING.GREETING_STD, ...work, type: 'group' },
-    other: other?.type ? other : { custom: false, greeting: TN_GREETING.GREETING_OFFTIME, ...other, type: 'hangup' },
-  }
 }

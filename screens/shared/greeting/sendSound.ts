@@ -1,6 +1,7 @@
-import { getUploadToken, type MediaFile } from '@/core/requests/media'
+import { getUploadToken, uploadedMedia, type MediaFile } from '@/core/requests/media'
 import { getExchangeUrl } from '@/core/session/address'
 import { ask } from '@/core/session/ask'
+import { receive } from '@/core/session/receive'
 import type { Session } from '@/core/session/types'
 import { upload } from '@/core/session/upload'
 import { splitAccount } from '@/core/utils/screens'
@@ -16,12 +17,11 @@ export const isAccepted = ({ name, size }: LocalFile) =>
 /** Adds a file to those of the company; nothing when that has failed, whatever the reason. */
 export async function sendSound(session: Session, account: string, file: LocalFile): Promise<MediaFile | undefined> {
   const answer = await ask(session, getUploadToken())
-  const token = answer.ok && answer.data?.token
-  if (!token) return undefined
+  if (!answer.ok) return undefined
+  const { token } = answer.data
 
   const url = getExchangeUrl(splitAccount(account).domain ?? '', '/uploadmedia')
   const reply = await upload({ url, fields: { account, token, type: 'messages' }, fileField: 'file', file })
-  const { files } = ((reply.ok && reply.data.json) || {}) as { files?: MediaFile[] }
-  const kept = files?.[0]
-  return kept?.fileName && kept.storageFileName ? kept : undefined
+  const kept = reply.ok ? receive(uploadedMedia, reply.data.json, 'uploadmedia').value?.files[0] : undefined
+  return kept?.fileName ? kept : undefined
 }

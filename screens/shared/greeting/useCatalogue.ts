@@ -11,7 +11,7 @@ export function useCatalogue(place: string) {
   const askAgain = useEffectEvent(() => void reload()) // the first time it joins the question that is on its way
   useEffect(() => askAgain(), [place])
 
-  const files = Array.isArray(data) ? data : []
+  const files = data ?? []
   const limit = settings.data?.limitMediaFiles?.messages || LIMIT_MEDIA_MESSAGES
   return { files, isFull: files.length >= limit }
 }

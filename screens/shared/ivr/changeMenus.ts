@@ -15,7 +15,9 @@ export const findKey = (menu: IvrMenu | undefined, button: string) =>
 export function setKey(menus: IvrMap, id: string, item: IvrMenuItem): IvrMap {
   const { Items = [] } = menus[id] ?? {}
   const old = findKey(menus[id], item.Button)
-  return changeMenu(menus, id, { Items: old ? Items.map(one => (one === old ? item : one)) : [...Items, item] })
+  return changeMenu(menus, id, {
+    Items: old ? Items.map(one => (one === old ? { ...old, ...item } : one)) : [...Items, item],
+  })
 }
 
 /** Menus that the key has led to stay. */
