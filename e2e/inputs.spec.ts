@@ -22,6 +22,14 @@ test('a field tells its error, and its icons leave the focus where it is', async
   await expect(app.getByTestId('input-note')).toBeFocused()
 })
 
+test('the cursor of a masked number stays at its digit', async ({ app }) => {
+  const field = app.getByTestId('auth_input_login')
+  await field.pressSequentially('9123456789')
+  await expect(field).toHaveValue('+7 (912) 345-67-89')
+  for (const key of [...Array<string>(8).fill('ArrowLeft'), 'Backspace', 'Backspace', '0', '1']) await field.press(key)
+  await expect(field).toHaveValue('+7 (910) 145-67-89')
+})
+
 test('the search runs from its button and from the keyboard, and can be cleared', async ({ app }) => {
   await openGallery(app, 'Search field')
   const field = app.getByTestId('search')

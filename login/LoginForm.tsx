@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
 import { isIos } from '@/platform/look'
+import { addressKeyboard } from '@/platform/textField'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -27,6 +28,9 @@ interface Errors {
   login?: TextKey
   password?: TextKey
 }
+
+/** The field in use last. A refusal builds the form anew: the user goes on where he was. */
+let lastField: 'login' | 'password' | undefined
 
 /** Login and password, checked before they are handed on. */
 export function LoginForm(props: LoginFormProps) {
@@ -78,13 +82,15 @@ export function LoginForm(props: LoginFormProps) {
         value={showLogin(typed)}
         error={errors.login && texts[errors.login]}
         disable={isBlockInputs}
-        keyboardType="email-address"
+        autoFocus={!!errorMessage && lastField === 'login'}
+        {...addressKeyboard}
         autoComplete="username"
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="next"
         submitBehavior="submit"
         onChangeText={editLogin}
+        handleOnFocus={() => (lastField = 'login')}
         handleOnBlur={checkLogin}
         onSubmitEditing={() => passwordField.current?.focus()}
       />
@@ -95,9 +101,11 @@ export function LoginForm(props: LoginFormProps) {
         value={password}
         error={errors.password && texts[errors.password]}
         disable={isBlockInputs}
+        autoFocus={!!errorMessage && lastField === 'password'}
         autoComplete="current-password"
         returnKeyType="go"
         onChangeText={editPassword}
+        handleOnFocus={() => (lastField = 'password')}
         onSubmitEditing={submit}
       />
       {isErrorShown && (

@@ -1,13 +1,11 @@
 import { readLogin } from '@/core/session/address'
 import { check, re } from '@/core/utils/patterns'
-import { maskCustomPhone, maskDvid, startSevenNumber } from '@/core/utils/phones'
+import { countDigits, isOverfull, keepDigits, maskCustomPhone, maskDvid, startSevenNumber } from '@/core/utils/phones'
 import { isOnThisDevice } from '@/platform/thisDevice'
 import type { TextKey } from '@/texts/keys'
 
 /** Nothing but a phone number so far. It may still become a login that begins with digits: 702@company.example. */
 const isPhone = (text: string) => /^[789+][\d\s()+-]*$/.test(text)
-
-const countDigits = (text: string) => text.replace(/\D/g, '').length
 
 /** What the field shows: a phone number through its mask, anything else as it was typed. */
 export const showLogin = (typed: string): string =>
@@ -19,6 +17,7 @@ export const showLogin = (typed: string): string =>
  */
 export function readTyped(typed: string, text: string): string {
   const shown = showLogin(typed)
+  if (isOverfull(shown, text)) return typed
   if (shown === typed) return cutPhone(text)
   if (text.startsWith(shown)) return cutPhone(typed + text.slice(shown.length))
   if (shown.startsWith(text)) return keepDigits(typed, countDigits(typed) - countDigits(shown) + countDigits(text))
@@ -30,9 +29,6 @@ function cutPhone(text: string) {
   const digits = countDigits(text)
   return isPhone(text) && (digits === 0 || digits > most) ? keepDigits(text, most) : text
 }
-
-const keepDigits = (text: string, count: number) =>
-  new RegExp(`^(?:\\D*\\d){0,${Math.max(0, count)}}`).exec(text)?.[0] ?? ''
 
 /** The login that has been typed: of a phone number only its digits. */
 export function toLogin(typed: string): string {

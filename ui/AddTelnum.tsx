@@ -6,7 +6,7 @@ import type { BlackListEntries } from '@/core/requests/history'
 import { useBack } from '@/core/router/scene'
 import { checkTelnum, MAX_MESSAGE_LENGTH } from '@/core/utils/blackList'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { checkPhoneLength, maskBlackList, phoneWithRangeMask } from '@/core/utils/phones'
+import { checkPhoneLength, maskBlackList, phoneWithRangeMask, readTypedNumber } from '@/core/utils/phones'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
@@ -48,13 +48,22 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
   }, [error])
 
   function edit(text: string) {
-    if (telnum.includes('*') && text.includes('*')) return // nothing can follow the end of a range
+    if (telnum.includes('*') && /\*./.test(text)) return // nothing can follow the end of a range
     setError('')
     setTelnum(checkPhoneLength(phoneWithRangeMask(text)))
   }
 
+  /** A number that was given stays as it is. */
+  const number = telnum === newTelnum ? telnum : readTypedNumber(telnum)
+
+  function leaveField() {
+    setTelnum(number)
+    checkTelnum(number, setError, telnums)
+  }
+
   function submit() {
-    if (checkTelnum(telnum, setError, telnums)) add(telnum, replaceSpacesWithOne(reason))
+    setTelnum(number)
+    if (checkTelnum(number, setError, telnums)) add(number, replaceSpacesWithOne(reason))
   }
 
   return (
@@ -81,7 +90,7 @@ export function AddTelnum({ add, newTelnum = '', telnums, isSaving, cancelLog, h
               error={error}
               disable={isSaving}
               onChangeText={edit}
-              handleOnBlur={() => checkTelnum(telnum, setError, telnums)}
+              handleOnBlur={leaveField}
             />
             <StyledInfo>{texts.BLACK_LIST_TELNUM_INFO}</StyledInfo>
             <UniversalH2 style={styles.heading}>{texts.BLACK_LIST_TELNUM_RESON}</UniversalH2>

@@ -1,7 +1,7 @@
-import { useId, useState } from 'react'
+import { useId, useImperativeHandle, useRef, useState } from 'react'
 import { TextInput, View } from 'react-native'
 import { isFillWithDefault } from '@/core/utils/collections'
-import { readablePhone } from '@/core/utils/phones'
+import { isOverfull, readablePhone } from '@/core/utils/phones'
 import { afterTouch } from '@/platform/afterTouch'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
@@ -11,6 +11,7 @@ import { InputIcon } from './InputIcon'
 import { fieldStyle, makeInputStyles } from './inputLook'
 import type { InputProps } from './inputProps'
 import { logPress } from './logPress'
+import { useCursor } from './useCursor'
 import { ValidationError, ValidationView } from './ValidationError'
 
 const LONGEST = 100
@@ -34,6 +35,7 @@ export function Input({
   autoFocus = false,
   editable = true,
   style,
+  onChange,
   onChangeText,
   onCleanPress,
   handleOnFocus,
@@ -45,6 +47,10 @@ export function Input({
   const { section, ...styles } = useStyles(makeInputStyles)
   const [focused, setFocused] = useState(autoFocus)
   const errorId = useId()
+  const input = useRef<TextInput>(null)
+  useImperativeHandle(ref, () => input.current as TextInput, [])
+  const shown = shownValue(name, value)
+  const keepCursor = useCursor(input, shown)
 
   const wrong = Boolean(error) || (required && !value)
   const tooShort = minSymbols && value.length < min
@@ -76,12 +82,16 @@ export function Input({
           keyboardAppearance={colorScheme}
           placeholderTextColor={section.placeholderColor}
           {...field}
-          ref={ref}
-          value={shownValue(name, value)}
+          ref={input}
+          value={shown}
           maxLength={maxLength || LONGEST}
           autoFocus={autoFocus}
           editable={editable && !disable}
-          onChangeText={onChangeText}
+          onChange={event => {
+            keepCursor(event)
+            onChange?.(event)
+          }}
+          onChangeText={text => !(isPhone(name) && isOverfull(shown, text)) && onChangeText?.(text)}
           onFocus={() => reportFocus(true)}
           onBlur={() => reportFocus(false)}
           style={[styles.field, fieldStyle(section, state), style]}
@@ -110,6 +120,8 @@ export function Input({
     </View>
   )
 }
+
+const isPhone = (name?: string) => !!name && ['telnum', 'phone', 'blacklist'].includes(name)
 
 const shownValue = (name: string | undefined, value: string) =>
   name === 'telnum' || name === 'phone' ? readablePhone(value) : value

@@ -1,10 +1,13 @@
 import { currentTexts } from '@/texts/table'
 import {
+  findCursor,
   formatSearchToPhone,
+  isOverfull,
   maskBlackList,
   maskCommonPhone,
   maskCustomPhone,
   phoneIsError,
+  readTypedNumber,
   validatePhone,
 } from './phones'
 
@@ -25,6 +28,38 @@ test.each([
   ['4930*', '+4930*'],
   ['', ''],
 ])('shows %j of the black list', (key, shown) => expect(maskBlackList(key)).toBe(shown))
+
+test.each([
+  ['+7 (9|1) 234-56-78', '79|12345678'],
+  ['7912|9934567', '+7 (912|) 993-45-67'],
+  ['+7 (912) |45-67-89', '7912|456789'],
+  ['9|2', '+7 (9|2'],
+  ['+7 (912) *|', '+7 (912) *|'],
+  ['|7912', '|+7 (912'],
+  ['+7 (912) 0|34-56-789', '+7 (912|) 345-67-89'],
+])('the cursor of %j belongs there: %j', (typed, shown) => {
+  const cursor = findCursor(typed.replace('|', ''), typed.indexOf('|'), shown.replace('|', ''))
+  expect(cursor).toBe(shown.indexOf('|'))
+})
+
+test.each([
+  ['+7 (912) 0345-67-89', true],
+  ['+7 (912) 345-67-890', true],
+  ['+375 (29) 345-67-89', false],
+  ['+7 (912) 345-67-8', false],
+])('a whole number changed to %j: %s', (typed, isRefused) =>
+  expect(isOverfull('+7 (912) 345-67-89', typed)).toBe(isRefused),
+)
+
+test.each([
+  ['8 900 000-00-02', '79000000002'],
+  ['+8 (701) 000-00-02', '77010000002'],
+  ['8900*', '7900*'],
+  ['8 800 555-01-01', '88005550101'],
+  ['870123456789', '870123456789'],
+  ['8900000000', '8900000000'],
+  ['79000000002123', '79000000002'],
+])('%j means %j', (typed, number) => expect(readTypedNumber(typed)).toBe(number))
 
 test('cuts what is typed to the digits that a number can have', () => {
   expect(maskCommonPhone('+7 912 123 45 67 89')).toBe('79121234567')
@@ -51,6 +86,7 @@ test.each([
   [{ phone: '', state: true }, false],
   [{ phone: '79121234567' }, true],
   [{ phone: '7912' }, false],
+  [{ phone: '+7 912 123-45-67' }, true],
   [{ phone: 'anna@company.example' }, true],
   [{ phone: 'anna@' }, false],
 ])('accepts the contact %j: %s', (values, accepted) => {

@@ -38,6 +38,30 @@ function applyMask(text: string, mask: string): string {
   return result
 }
 
+/**
+ * Where the cursor belongs once a mask has changed the text that was typed: behind the same digit. The mask may have
+ * put another one in front of it, or refused it.
+ */
+export function findCursor(typed: string, cursor: number, shown: string): number {
+  if (cursor === typed.length) return shown.length
+  const added = countDigits(shown) - countDigits(typed)
+  return keepDigits(shown, countDigits(typed.slice(0, cursor)) + added).length
+}
+
+/** Whether a digit was typed into a full number. The last one would have to go, and the number be somebody else's. */
+export function isOverfull(shown: string, typed: string): boolean {
+  const number = maskPhone(shown)
+  if (!isFull(number) || countDigits(typed) <= number.length) return false
+  const changed = [...typed].findIndex((sign, place) => sign !== shown[place])
+  return typed.slice(0, changed) + typed.slice(changed + 1) === shown
+}
+
+export const countDigits = (text: string) => text.replace(/\D/g, '').length
+
+/** The text up to a digit, which is the last one in it. */
+export const keepDigits = (text: string, count: number) =>
+  new RegExp(`^(?:\\D*\\d){0,${Math.max(0, count)}}`).exec(text)?.[0] ?? ''
+
 const digits = (text: string, longest: number) => text.replace(/\D/g, '').slice(0, longest)
 
 export const maskPhone = (text = ''): string => digits(text, LONGEST_NUMBER)
@@ -46,6 +70,24 @@ export const maskDvid = (text = ''): string => digits(text, RUSSIAN_NUMBER)
 
 /** A number as it is typed: its digits, and no more than a number that starts with 7 can have. */
 export const maskCommonPhone = (text = ''): string => checkPhoneLength(maskPhone(text))
+
+const isFull = (number: string) => maskCommonPhone(`${number}0`) === number
+
+/** Nothing but digits and the signs that people write between them. */
+export const isNumber = (text: string): boolean => /^[\d\s()+-]+$/.test(text)
+
+/**
+ * A number that somebody has typed, as the exchange wants it. In Russia and Kazakhstan people begin with 8 in place
+ * of +7; no other country has numbers of eleven digits that begin with 87 or 89. A range ends in "*".
+ */
+export const readTypedNumber = (text: string): string =>
+  checkPhoneLength(phoneWithRangeMask(text).replace(/^8(?=[79](\d{9}|\d*\*)$)/, '7'))
+
+/** What is being typed: as it stands until the number is whole. It may still become an address like an e-mail's. */
+export function typeNumber(text: string): string {
+  const number = maskCommonPhone(text)
+  return isNumber(text) && isFull(number) ? number : text
+}
 
 /** "+7 (912) 345-67-89", as far as there are digits. */
 export const maskCustomPhone = (text = ''): string => applyMask(text, PHONE_MASK)
@@ -93,6 +135,6 @@ export function validatePhone(number: string): string | null {
 export function phoneIsError({ phone, state }: { phone?: string; state?: unknown }, alreadyUsed: boolean): boolean {
   if (alreadyUsed) return false
   if (!phone) return !state
-  if (!phone.startsWith('+') && !re.onlyNumbers.test(phone)) return checkEmailOrEmpty(phone)
+  if (!isNumber(phone)) return checkEmailOrEmpty(phone)
   return !formattedPhoneWrongLength(phone) && phone.length >= telnumMinLength
 }

@@ -1,7 +1,7 @@
 import { useState, type Ref } from 'react'
 import type { TextInput } from 'react-native'
 import { askFirst } from '@/core/messages'
-import { maskCommonPhone, validatePhone } from '@/core/utils/phones'
+import { maskCommonPhone, readTypedNumber, validatePhone } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
 import { Input } from '@/ui/Input'
@@ -19,21 +19,22 @@ interface OutsideNumberProps {
 /** The field for a number outside the company that calls are led to. */
 export function OutsideNumber({ number, onChange, onFocus, ...field }: OutsideNumberProps) {
   const texts = useTexts()
-  const [isTyping, setTyping] = useState(number === '') // nothing is wrong with a number before it was entered
+  /** Until the field is left. Nothing is wrong with a number before it was entered. */
+  const [typed, setTyped] = useState(number === '' ? '' : undefined)
   return (
     <Input
       {...field}
       name="telnum"
       accessibilityLabel={texts.GROUP_TIMEOUT_TELNUM_TITLE}
       keyboardType="phone-pad"
-      value={number}
-      error={isTyping ? null : validatePhone(number)}
+      value={typed || number}
+      error={typed !== undefined ? null : validatePhone(number)}
       onChangeText={text => {
-        setTyping(true)
-        onChange(maskCommonPhone(text))
+        setTyped(maskCommonPhone(text))
+        onChange(readTypedNumber(text))
       }}
       handleOnFocus={onFocus}
-      handleOnBlur={() => setTyping(false)}
+      handleOnBlur={() => setTyped(undefined)}
     />
   )
 }

@@ -1,9 +1,9 @@
 import { checkExtension } from '@/core/company/extension'
 import type { FormRules } from '@/core/form/useForm'
 import { check, checkEmailOrEmpty, re } from '@/core/utils/patterns'
-import { formattedPhoneWrongLength, phoneIsError } from '@/core/utils/phones'
+import { formattedPhoneWrongLength, isNumber, phoneIsError } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
-import { isKept, isNumber, type EmployeeValues } from './employeeValues'
+import { isKept, type EmployeeValues } from './employeeValues'
 
 const SHORTEST_PASSWORD = 6
 

@@ -2,8 +2,7 @@ import type { AccountRole } from '@/core/access/types'
 import { defaultPassword } from '@/core/config/constants'
 import type { AccountFields, AccountRecord, ForwardingSettings } from '@/core/requests/employees'
 import type { ShortEntry } from '@/core/utils/collections'
-import { re } from '@/core/utils/patterns'
-import { maskPhone } from '@/core/utils/phones'
+import { isNumber, maskPhone } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
 import { cardNumber } from '../sims/simMode'
 
@@ -72,9 +71,6 @@ export const toFields = (values: EmployeeValues, loaded: EmployeeValues, isNew: 
 /** A field that was emptied and left alone, or filled with its own stand-in, still means the old password. */
 export const isKept = (value: string | null, loaded: string | null) =>
   value === loaded || (loaded === defaultPassword && value === '')
-
-/** Anything else is an address like an e-mail's. */
-export const isNumber = (phone: string) => phone.startsWith('+') || re.onlyNumbers.test(phone)
 
 /** Short numbers are extensions: a login of digits alone gets a letter in front. */
 function toNewLogin(typed: string) {

@@ -1,12 +1,11 @@
 import { useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import { defaultPassword, onlyPhone } from '@/core/config/constants'
-import { maskCommonPhone } from '@/core/utils/phones'
+import { isNumber, readTypedNumber, typeNumber } from '@/core/utils/phones'
 import { useTexts } from '@/texts/useTexts'
 import { Input } from '@/ui/Input'
 import type { InputProps } from '@/ui/inputProps'
 import { Section } from '@/ui/Section'
-import { isNumber } from './employeeValues'
 import { CreateButton } from './CreateButton'
 import { PasswordField } from './PasswordField'
 import type { EmployeeForm } from './useEmployeeForm'
@@ -91,6 +90,9 @@ interface MobileFieldProps extends FieldProps {
 
 export function MobileField({ form, event, onLayout }: MobileFieldProps) {
   const texts = useTexts()
+  const input = form.input('phone')
+  /** Until the field is left. */
+  const [typed, setTyped] = useState<string>()
   return (
     <Section
       title={texts.SETTINGS_PROFILE_MY_PHONE_SMALL}
@@ -98,12 +100,20 @@ export function MobileField({ form, event, onLayout }: MobileFieldProps) {
       onLayout={onLayout}
     >
       <Input
-        {...form.input('phone')}
+        {...input}
+        value={typed ?? input.value}
         name="phone"
         keyboardType={onlyPhone ? 'phone-pad' : undefined}
         placeholder={texts.SETTINGS_ACCOUNTS_PLACEHOLDER}
         accessibilityLabel={texts.SETTINGS_PROFILE_MY_PHONE_SMALL}
-        onChangeText={text => form.handleChange(isNumber(text) ? maskCommonPhone(text) : text, 'phone')}
+        onChangeText={text => {
+          setTyped(typeNumber(text))
+          form.handleChange(isNumber(text) ? readTypedNumber(text) : text, 'phone')
+        }}
+        handleOnBlur={() => {
+          setTyped(undefined)
+          input.handleOnBlur()
+        }}
         handleOnFocus={() => {
           analyticsEvent(event)
           form.forgive('phone')
