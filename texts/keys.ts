@@ -742,10 +742,12 @@ export type TextKey =
   | 'SIP_PASSWORD_TEXT'
   // SPOKEN: only screen readers say them
   | 'SPOKEN_BACK'
+  | 'SPOKEN_CONNECTED'
   | 'SPOKEN_ORDER'
   | 'SPOKEN_PAUSE'
   | 'SPOKEN_PLAY'
   | 'SPOKEN_POSITION'
+  | 'SPOKEN_REFRESH'
   | 'SPOKEN_SPEED'
   | 'SPOKEN_TO_TOP'
   // STATISTIC

@@ -36,6 +36,7 @@ export function CommonTitle(props: CommonTitleProps) {
       <View style={styles.texts}>
         <Text
           role="heading"
+          aria-level={2}
           {...limitText(1.5)}
           style={[styles.title, color ? { color: pickColor(theme, color) } : undefined]}
         >

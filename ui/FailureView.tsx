@@ -40,6 +40,7 @@ export function FailureView({ failure, onRetry, request, isInList = false }: Fai
   }
   return (
     <NoContentScreen
+      isAlert
       withScrollView={!isInList}
       isInList={isInList}
       icon={icon}

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View, type ScrollViewProps } from 'react-native'
+import { useSpokenNotice } from '@/platform/dialog'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import type { Icon } from './icons'
@@ -20,6 +21,8 @@ export interface NoContentScreenProps {
   icon?: (Icon & { addition?: Addition }) | Icon[]
   button?: { title: string; onPress?: () => void; testID?: string }
   withScrollView?: boolean
+  /** It tells of a failure: screen readers say it as soon as it is there. */
+  isAlert?: boolean
   /** It stands below other content of a list, on the ground of that list. */
   isInList?: boolean
   /** Asks for the scroll view as well. */
@@ -50,13 +53,14 @@ export const NoContentScreen = memo(function NoContentScreen({
 })
 
 function Notice(props: NoContentScreenProps) {
-  const { pageTitle, mainText, additionalText, additionalContent, icon, button, isInList } = props
+  const { pageTitle, mainText, additionalText, additionalContent, icon, button, isInList, isAlert } = props
   const { colors, constants, NoContentScreen: theme } = useTheme()
   const styles = useStyles(makeStyles)
   const { width } = useScreenSize()
+  const spoken = useSpokenNotice(isAlert ? [pageTitle, mainText].join('. ') : '')
 
   return (
-    <View testID="notice" style={[styles.screen, isInList && styles.inList]}>
+    <View {...spoken} testID="notice" style={[styles.screen, isInList && styles.inList]}>
       <View style={[styles.block, !button && styles.lower]}>
         {icon ? (
           <IconWithAddition
@@ -67,7 +71,7 @@ function Notice(props: NoContentScreenProps) {
         ) : (
           <IconWithAddition mainIcon={{ name: 'cross_big', size: theme.iconSize, color: colors.ERROR }} />
         )}
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" aria-level={2} style={styles.title}>
           {pageTitle}
         </Text>
         <PCenter>{mainText}</PCenter>

@@ -1,5 +1,6 @@
 import { memo, type ComponentProps } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useSpokenNotice } from '@/platform/dialog'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
@@ -23,9 +24,9 @@ interface NothingFoundProps {
   gray?: boolean
 }
 
-/** The empty result of a list or a search. */
+/** The empty result of a list or a search. Whoever can't see it hears it. */
 export const NothingFound = memo(function NothingFound({
-  title,
+  title: givenTitle,
   text,
   icon,
   button,
@@ -37,10 +38,13 @@ export const NothingFound = memo(function NothingFound({
   const { NothingFound: theme } = useTheme()
   const styles = useStyles(makeStyles)
   const { height, isBigScreen } = useScreenSize()
+  const title = givenTitle ?? texts.RESULTS_NOT_FOUND
+  const spoken = useSpokenNotice([title, text].filter(Boolean).join('. '))
   const top = height * (isBigScreen ? TOP : TOP_ON_SHORT_SCREEN)
 
   return (
     <View
+      {...spoken}
       style={[
         styles.block,
         gray && styles.gray,
@@ -48,7 +52,7 @@ export const NothingFound = memo(function NothingFound({
       ]}
     >
       {icon && <IconBLK size={90} {...icon} />}
-      <Text style={[styles.title, icon && styles.titleBelowIcon]}>{title ?? texts.RESULTS_NOT_FOUND}</Text>
+      <Text style={[styles.title, icon && styles.titleBelowIcon]}>{title}</Text>
       {text && <Text style={[styles.text, button && styles.textAboveButton]}>{text}</Text>}
       {button && <WhiteButton {...button} width={theme.buttonWidth} />}
     </View>

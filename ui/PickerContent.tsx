@@ -53,7 +53,7 @@ export const PickerContent = memo(function PickerContent(props: PickerContentPro
   return (
     <View style={styles.card}>
       <View style={styles.heading}>
-        <P bold role="heading" style={styles.title}>
+        <P bold role="heading" aria-level={2} style={styles.title}>
           {title}
         </P>
         <View style={styles.toggle}>

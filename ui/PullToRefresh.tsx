@@ -7,5 +7,5 @@ import { useTheme } from '@/theme/useTheme'
 export function PullToRefresh(control: Omit<RefreshControlProps, 'color' | 'label'>) {
   const { LoadingIndicator } = useTheme()
   const texts = useTexts()
-  return <RefreshControl {...control} color={LoadingIndicator.color} label={texts.NO_NETWORK_BTN} />
+  return <RefreshControl {...control} color={LoadingIndicator.color} label={texts.SPOKEN_REFRESH} />
 }

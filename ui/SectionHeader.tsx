@@ -40,7 +40,7 @@ export function SectionHeader(props: SectionHeaderProps) {
   if (!title) return null
 
   const text = (
-    <Text role="heading" {...limitText(1.5)} style={[styles.title, isRightPosition && styles.right]}>
+    <Text role="heading" aria-level={2} {...limitText(1.5)} style={[styles.title, isRightPosition && styles.right]}>
       {title}
     </Text>
   )

@@ -78,7 +78,7 @@ interface H1Props extends TextProps {
 export function H1({ fontWeight, customLineHeight, top, bottom, style, ...text }: H1Props) {
   const styles = useStyles(makeStyles)
   const look = { lineHeight: customLineHeight || 35, marginTop: top, marginBottom: bottom }
-  return <Text role="heading" {...text} style={[styles.h1, fontWeight, look, style]} />
+  return <Text role="heading" aria-level={2} {...text} style={[styles.h1, fontWeight, look, style]} />
 }
 
 export function TextBold({ top, bottom, style, ...text }: TextProps & { top?: number; bottom?: number }) {

@@ -13,7 +13,7 @@ interface UniversalH2Props extends TextProps {
 export function UniversalH2({ customStyles = {}, style, ...text }: UniversalH2Props) {
   const styles = useStyles(makeStyles)
   const { fontBold, ...changes } = customStyles
-  return <Text role="heading" {...text} style={[styles.heading, fontBold, changes, style]} />
+  return <Text role="heading" aria-level={2} {...text} style={[styles.heading, fontBold, changes, style]} />
 }
 
 const makeStyles = ({ UniversalH2: { fontBold, ...theme } }: Theme) =>

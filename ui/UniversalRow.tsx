@@ -1,6 +1,7 @@
 import { useContext } from 'react'
 import { lightTick } from '@/platform/haptics'
 import type { PressPlace } from '@/platform/press/types'
+import { currentTexts } from '@/texts/table'
 import { iconWidth } from './icons'
 import { RowFrame } from './RowFrame'
 import { SIDE_BUTTON } from './rowStyles'
@@ -45,8 +46,9 @@ export function UniversalRow(props: UniversalRowProps) {
   )
 }
 
-function readRow({ leftText, rightText, leftSmallText, rightSmallText, extra }: UniversalRowProps) {
+function readRow({ leftText, rightText, leftSmallText, rightSmallText, extra, indicator }: UniversalRowProps) {
   if (leftText && typeof leftText !== 'string') return undefined
   const texts = [leftText, rightText, leftSmallText, rightSmallText, extra?.text, extra?.grayRectangleText]
+  if (indicator === 'active') texts.push(currentTexts.SPOKEN_CONNECTED)
   return texts.filter(Boolean).join(', ')
 }

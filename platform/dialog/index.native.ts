@@ -3,8 +3,8 @@ import { AccessibilityInfo } from 'react-native'
 import type { UseDialog, UseMenuKeys, UseSpokenNotice } from './types'
 
 function useAnnouncement(text: string) {
-  const announce = useEffectEvent(() => AccessibilityInfo.announceForAccessibility(text))
-  useEffect(() => announce(), [])
+  const announce = useEffectEvent(() => text && AccessibilityInfo.announceForAccessibility(text))
+  useEffect(() => void announce(), [])
 }
 
 export const useDialog: UseDialog = (name, onEscape) => {

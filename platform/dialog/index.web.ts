@@ -15,7 +15,7 @@ export const useDialog: UseDialog = name => {
   return { ref: view, role: 'dialog', 'aria-modal': true, 'aria-label': name, ...focusable }
 }
 
-export const useSpokenNotice: UseSpokenNotice = () => ({ role: 'alert' })
+export const useSpokenNotice: UseSpokenNotice = text => (text ? { role: 'alert' } : {})
 
 const steps: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, ArrowUp: -1 }
 

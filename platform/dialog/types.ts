@@ -7,7 +7,10 @@ import type { View, ViewProps } from 'react-native'
  */
 export type UseDialog = (name: string, onEscape: () => void) => ViewProps & { ref?: Ref<View> }
 
-/** Has a short message read aloud without moving the reader there: props for the view that shows it. */
+/**
+ * Has a message read aloud as it comes, without moving the reader there: props for the view that shows it.
+ * An empty one is silent.
+ */
 export type UseSpokenNotice = (text: string) => ViewProps
 
 /**

@@ -33,7 +33,13 @@ export function FinancePage({ loaded, request, log, onRefresh, children }: Finan
   if (!hasData && failure?.reason === 'refused') {
     const button = { title: texts.NO_NETWORK_BTN, onPress: reload, testID: 'try_again' }
     return (
-      <NoContentScreen withScrollView pageTitle={texts.LOADING_ERROR} mainText={texts.NO_NETWORK_FIN} button={button} />
+      <NoContentScreen
+        isAlert
+        withScrollView
+        pageTitle={texts.LOADING_ERROR}
+        mainText={texts.NO_NETWORK_FIN}
+        button={button}
+      />
     )
   }
   if (!hasData && failure) return <FailureView failure={failure.reason} request={request} onRetry={reload} />

@@ -2,15 +2,14 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { InlineIcon } from '@/ui/InlineIcon'
 import { BottomView } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
+import { withKeys } from '@/ui/withKeys'
 
 /** How to record a greeting that callers understand. */
 export function RecordRecommendation() {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
-  const [beforeKey = '', afterKey] = texts.RECORD_RECOMENDATION_TEXT.split('{sharp}')
   const tips = [
     texts.RECORD_RECOMENDATION_LIST_1,
     texts.RECORD_RECOMENDATION_LIST_2,
@@ -29,11 +28,7 @@ export function RecordRecommendation() {
           ))}
         </View>
         <View style={styles.box}>
-          <Text style={styles.text}>
-            {beforeKey}
-            <InlineIcon name="icons_button_10_hashtag" size={30} />
-            {afterKey}
-          </Text>
+          <Text style={styles.text} {...withKeys(texts.RECORD_RECOMENDATION_TEXT.replace('sharp', '#'), 30)} />
         </View>
       </View>
       <BottomView bottom={40} />

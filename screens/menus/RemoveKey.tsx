@@ -2,10 +2,10 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { askFirst } from '@/core/messages'
 import { useTexts } from '@/texts/useTexts'
-import { InlineIcon } from '@/ui/InlineIcon'
 import { LeftRightPadding } from '@/ui/Layout'
 import { P } from '@/ui/Typography'
 import { WhiteButton } from '@/ui/WhiteButton'
+import { withKeys } from '@/ui/withKeys'
 
 interface RemoveKeyProps {
   button: string
@@ -23,13 +23,7 @@ export function RemoveKey({ button, isSet, hasMenusBelow, onRemove }: RemoveKeyP
   if (['1', '2', '3'].includes(button)) {
     return (
       <LeftRightPadding>
-        <P top={20}>
-          {texts.IVR_BUTTONS} <InlineIcon name="icons_button_1" size={25} />
-          {', '}
-          <InlineIcon name="icons_button_2" size={25} />
-          {', '}
-          <InlineIcon name="icons_button_3" size={25} /> {texts.IVR_BUTTON_TEXT}
-        </P>
+        <P top={20} {...withKeys(`${texts.IVR_BUTTONS} {1}, {2}, {3} ${texts.IVR_BUTTON_TEXT}`, 25)} />
       </LeftRightPadding>
     )
   }

@@ -80,8 +80,8 @@ function Time({ text, isOff, onPress, testID }: TimeProps) {
   const styles = useStyles(makeStyles)
   return (
     <Pressable
-      role="button"
-      aria-disabled={isOff}
+      role={isOff ? undefined : 'button'}
+      tabIndex={isOff ? -1 : 0}
       aria-label={text}
       testID={testID}
       onPress={onPress}

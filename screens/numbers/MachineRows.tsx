@@ -1,8 +1,8 @@
 import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine } from '@/ui/HorisontalLine'
-import { InlineIcon } from '@/ui/InlineIcon'
 import { StyledPadding, ViewCard } from '@/ui/Layout'
 import { P } from '@/ui/Typography'
+import { withKeys } from '@/ui/withKeys'
 import { GreetingRow } from './GreetingRow'
 import { OwnMessageTitle } from './OwnMessageTitle'
 import type { RouteEditor } from './useRouteEditor'
@@ -17,13 +17,9 @@ export function MachineRows({ editor }: { editor: RouteEditor }) {
       <HorisontalLine large />
       <StyledPadding paddingTop={20}>
         <ViewCard>
-          <P>
-            {texts.IVR_AUTO_TEXT_ONE}
-            <InlineIcon name="icons_button_1" size={25} />
-            {texts.IVR_AUTO_TEXT_TWO}
-            <InlineIcon name="icons_button_2" size={25} />
-            {texts.IVR_AUTO_TEXT_THREE}
-          </P>
+          <P
+            {...withKeys(`${texts.IVR_AUTO_TEXT_ONE}{1}${texts.IVR_AUTO_TEXT_TWO}{2}${texts.IVR_AUTO_TEXT_THREE}`, 25)}
+          />
         </ViewCard>
       </StyledPadding>
     </>

@@ -26,7 +26,7 @@ export function NotAvailable({ plan, refreshing, onRefresh }: NotAvailableProps)
       style={styles.screen}
     >
       <GrayBoxIcon icon={{ name: 'statistics' }}>
-        <P role="heading" bottom={10}>
+        <P role="heading" aria-level={2} bottom={10}>
           {texts.STATISTICS_ISNOTAVIALIABLE}
         </P>
         <P>{texts.STATISTIC_NOT_AVIALIABLE_TEXT1}</P>

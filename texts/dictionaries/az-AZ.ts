@@ -817,10 +817,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP şifrəsi hərf və rəqəmlərdən ibarət olmalı, boşluq simvolu olmamalıdır.',
 
   SPOKEN_BACK: 'Geri',
+  SPOKEN_CONNECTED: 'telefon qoşulub',
   SPOKEN_ORDER: 'Əks sıra',
   SPOKEN_PAUSE: 'Pauza',
   SPOKEN_PLAY: 'Oxut',
   SPOKEN_POSITION: 'Oxutma mövqeyi',
+  SPOKEN_REFRESH: 'Yenilə',
   SPOKEN_SPEED: 'Sürət',
   SPOKEN_TO_TOP: 'Əvvələ',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Buraxılmış',

@@ -819,10 +819,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP-password must consist of letters, numbers and must not contain spaces.',
 
   SPOKEN_BACK: 'Back',
+  SPOKEN_CONNECTED: 'phone connected',
   SPOKEN_ORDER: 'Reverse the order',
   SPOKEN_PAUSE: 'Pause',
   SPOKEN_PLAY: 'Play',
   SPOKEN_POSITION: 'Playback position',
+  SPOKEN_REFRESH: 'Refresh',
   SPOKEN_SPEED: 'Speed',
   SPOKEN_TO_TOP: 'To the top',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Missed',

@@ -825,10 +825,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP գաղտնաբառը պետք է պարունակի տառեր և թվեր և չպետք է ունենա բացատներ։',
 
   SPOKEN_BACK: 'Հետ',
+  SPOKEN_CONNECTED: 'հեռախոսը միացված է',
   SPOKEN_ORDER: 'Հակառակ հերթականություն',
   SPOKEN_PAUSE: 'Դադար',
   SPOKEN_PLAY: 'Նվագարկել',
   SPOKEN_POSITION: 'Նվագարկման դիրքը',
+  SPOKEN_REFRESH: 'Թարմացնել',
   SPOKEN_SPEED: 'Արագություն',
   SPOKEN_TO_TOP: 'Դեպի սկիզբ',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Բաց թողնված',

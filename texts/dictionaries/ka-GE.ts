@@ -814,10 +814,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP პაროლი უნდა შედგებოდეს ასოებისა და ციფრებისგან და არ უნდა შეიცავდეს ჰარებს.',
 
   SPOKEN_BACK: 'უკან',
+  SPOKEN_CONNECTED: 'ტელეფონი დაკავშირებულია',
   SPOKEN_ORDER: 'საპირისპირო თანმიმდევრობა',
   SPOKEN_PAUSE: 'პაუზა',
   SPOKEN_PLAY: 'დაკვრა',
   SPOKEN_POSITION: 'დაკვრის პოზიცია',
+  SPOKEN_REFRESH: 'განახლება',
   SPOKEN_SPEED: 'სიჩქარე',
   SPOKEN_TO_TOP: 'დასაწყისში',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'გამოტოვებული',

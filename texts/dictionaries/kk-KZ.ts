@@ -825,10 +825,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP-құпиясөз әріптер мен цифрлардан тұруы керек және бос орындар болмауы керек.',
 
   SPOKEN_BACK: 'Артқа',
+  SPOKEN_CONNECTED: 'телефон қосылған',
   SPOKEN_ORDER: 'Кері рет',
   SPOKEN_PAUSE: 'Кідірту',
   SPOKEN_PLAY: 'Ойнату',
   SPOKEN_POSITION: 'Ойнату орны',
+  SPOKEN_REFRESH: 'Жаңарту',
   SPOKEN_SPEED: 'Жылдамдық',
   SPOKEN_TO_TOP: 'Басына',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Қабылданбаған',

@@ -602,10 +602,12 @@ export const dictionary: Texts = {
   SIM_NOT_AVAILABLE: 'Karta SIM została usunięta, działania na niej nie są już dostępne.',
 
   SPOKEN_BACK: 'Wstecz',
+  SPOKEN_CONNECTED: 'telefon połączony',
   SPOKEN_ORDER: 'Odwróć kolejność',
   SPOKEN_PAUSE: 'Wstrzymaj',
   SPOKEN_PLAY: 'Odtwórz',
   SPOKEN_POSITION: 'Pozycja odtwarzania',
+  SPOKEN_REFRESH: 'Odśwież',
   SPOKEN_SPEED: 'Prędkość',
   SPOKEN_TO_TOP: 'Na początek',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Nieodebrane',

@@ -820,10 +820,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'Parola SIP trebuie să fie formată din litere și cifre și nu trebuie să conțină spații.',
 
   SPOKEN_BACK: 'Înapoi',
+  SPOKEN_CONNECTED: 'telefon conectat',
   SPOKEN_ORDER: 'Inversează ordinea',
   SPOKEN_PAUSE: 'Pauză',
   SPOKEN_PLAY: 'Redă',
   SPOKEN_POSITION: 'Poziția redării',
+  SPOKEN_REFRESH: 'Reîncarcă',
   SPOKEN_SPEED: 'Viteză',
   SPOKEN_TO_TOP: 'La început',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Pierdute',

@@ -814,10 +814,12 @@ export const dictionary: Texts = {
   SIP_PASSWORD_TEXT: 'SIP-пароль должен состоять из букв и цифр и не должен содержать пробелов.',
 
   SPOKEN_BACK: 'Назад',
+  SPOKEN_CONNECTED: 'телефон подключён',
   SPOKEN_ORDER: 'Обратный порядок',
   SPOKEN_PAUSE: 'Приостановить',
   SPOKEN_PLAY: 'Воспроизвести',
   SPOKEN_POSITION: 'Место воспроизведения',
+  SPOKEN_REFRESH: 'Обновить',
   SPOKEN_SPEED: 'Скорость',
   SPOKEN_TO_TOP: 'К началу',
   STATISTIC_CALLS_CHART_POPUP_MISSSED: 'Пропущенные',

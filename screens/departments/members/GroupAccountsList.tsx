@@ -82,7 +82,6 @@ export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAcco
               <MemberRow
                 member={member}
                 icon="minus"
-                action={texts.GROUP_NO_ANSWER}
                 handle={handle}
                 isLast={index === answering.length - 1}
                 onMove={() => silence(member)}
@@ -97,7 +96,6 @@ export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAcco
                     key={member.id}
                     member={member}
                     icon="plus"
-                    action={texts.GROUP_ANSWER}
                     isLast={index === others.length - 1}
                     onMove={() => addToAnswering(member)}
                   />

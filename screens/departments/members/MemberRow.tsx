@@ -2,6 +2,7 @@ import type { ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { userRoleName } from '@/core/access/roles'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
+import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { GrayRectangle } from '@/ui/GrayRectangle'
@@ -13,8 +14,6 @@ import type { GroupMember } from './splitMembers'
 interface MemberRowProps {
   member: GroupMember
   icon: 'minus' | 'plus'
-  /** The list that the button moves the member to, for those who hear it. */
-  action: string
   onMove: () => void
   /** For those who can be put into another order. */
   handle?: ReactElement
@@ -22,7 +21,8 @@ interface MemberRowProps {
 }
 
 /** A member of a department, with a button to the other of the two lists. */
-export function MemberRow({ member: { id, n, j, userRole }, icon, action, onMove, handle, isLast }: MemberRowProps) {
+export function MemberRow({ member: { id, n, j, userRole }, icon, onMove, handle, isLast }: MemberRowProps) {
+  const texts = useTexts()
   const styles = useStyles(makeStyles)
   const name = replaceSpacesWithOne(n)
   const role = userRoleName(userRole)
@@ -33,7 +33,8 @@ export function MemberRow({ member: { id, n, j, userRole }, icon, action, onMove
           name={icon}
           size={30}
           color={icon === 'minus' ? 'REMOVE' : 'ADD'}
-          accessibilityLabel={`${name}: ${action}`}
+          accessibilityLabel={`${name}: ${texts.GROUP_ANSWER}`}
+          isOn={icon === 'minus'}
           testID={`move_${id}`}
           onPress={onMove}
         />

@@ -3,6 +3,7 @@ import type { AccountRecord } from '@/core/requests/employees'
 import { useAppSelector } from '@/core/store/store'
 import { formatAccountName } from '@/core/utils/format'
 import { maskPhone } from '@/core/utils/phones'
+import { useTexts } from '@/texts/useTexts'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { linkedIcon } from '@/ui/icons'
 import { P } from '@/ui/Typography'
@@ -21,7 +22,9 @@ interface EmployeeDetailsProps {
 
 /** The picture of an employee, and what is known of him. */
 export function EmployeeDetails({ employee, role, hasSim, onPicturePress }: EmployeeDetailsProps) {
+  const texts = useTexts()
   const subscribers = useAppSelector(state => state.login.subscribers)
+  const name = formatAccountName(employee.n)
   const linked = subscribers?.[maskPhone(employee.fsim)] ?? {}
 
   return (
@@ -32,8 +35,16 @@ export function EmployeeDetails({ employee, role, hasSim, onPicturePress }: Empl
         indicator={employee.sip ? 'active' : 'disabled'}
         log={onPicturePress}
       />
-      <P bold role="heading" testID="employee_name" top={14} style={centred}>
-        {formatAccountName(employee.n)}
+      <P
+        bold
+        role="heading"
+        aria-level={2}
+        aria-label={employee.sip ? `${name}, ${texts.SPOKEN_CONNECTED}` : undefined}
+        testID="employee_name"
+        top={14}
+        style={centred}
+      >
+        {name}
       </P>
       <P bottom={14} style={centred}>
         {employee.j}

@@ -56,6 +56,7 @@ export interface StoryPlayerProps {
 /** Slides that go on by themselves. A touch at the sides turns them, a longer one holds them. */
 export function StoryPlayer(story: StoryPlayerProps) {
   const { title = '', background, black } = story
+  const name = title || story.name || ''
   const styles = useStyles(makeStyles)
   const { width, height } = useScreenSize()
   const [slides] = useState(story.content)
@@ -66,7 +67,7 @@ export function StoryPlayer(story: StoryPlayerProps) {
   useImperativeHandle(story.ref, () => ({ ...controls, getSlideNum: () => slide }), [controls, slide])
 
   const box = useLightBox({
-    name: title || story.name || '',
+    name,
     speed: RISING_MS,
     leavesSlowly: true,
     onOpen: () => analyticsEvent(story.openEventText),
@@ -127,6 +128,7 @@ export function StoryPlayer(story: StoryPlayerProps) {
           currentCard={slide}
           passed={passed}
           title={title}
+          name={name}
           black={black}
           onTurn={turn}
           onClose={closeByCross}

@@ -17,6 +17,8 @@ interface StoryProgressHeaderProps {
   /** How much of the current slide's time is over, 0 to 1. */
   passed: Animated.Value
   title: string
+  /** What a screen reader calls the slides. */
+  name: string
   black?: boolean
   onTurn: (step: 1 | -1) => void
   onClose: () => void
@@ -24,7 +26,7 @@ interface StoryProgressHeaderProps {
 
 /** A bar for each slide, the title of the story, and the way out. */
 export function StoryProgressHeader(header: StoryProgressHeaderProps) {
-  const { counts, currentCard, passed, title, black, onTurn, onClose } = header
+  const { counts, currentCard, passed, title, name, black, onTurn, onClose } = header
   const texts = useTexts()
   const theme = useTheme()
   const styles = useStyles(makeStyles)
@@ -45,7 +47,7 @@ export function StoryProgressHeader(header: StoryProgressHeaderProps) {
         accessible={counts > 1}
         tabIndex={counts > 1 ? 0 : -1}
         role="slider"
-        aria-label={title}
+        aria-label={name}
         aria-valuemin={1}
         aria-valuemax={counts}
         aria-valuenow={currentCard}
@@ -62,7 +64,7 @@ export function StoryProgressHeader(header: StoryProgressHeaderProps) {
       </View>
       <View style={styles.row}>
         <Text
-          role="heading"
+          role={title ? 'heading' : undefined}
           {...limitText(1.4)}
           style={[styles.title, isSmallScreen && styles.smallTitle, black && styles.onBlack]}
         >

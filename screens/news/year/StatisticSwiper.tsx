@@ -6,6 +6,7 @@ import { NEW_YEAR_STATISTIC_IS_VERTICAL } from '@/core/config/constants'
 import { getPartner } from '@/core/config/partner'
 import type { SceneProps } from '@/core/router'
 import { isIos } from '@/platform/look'
+import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { StoryPlayer } from '../story/StoryPlayer'
@@ -25,6 +26,7 @@ export function StatisticSwiper({
   cards = noCards,
   isVertical = NEW_YEAR_STATISTIC_IS_VERTICAL,
 }: SceneProps['storyCard']) {
+  const texts = useTexts()
   const { StatisticSwiper: theme } = useTheme()
   const { height, bottomInset } = useScreenSize()
   const [position] = useState(() => new Animated.Value(0))
@@ -40,6 +42,7 @@ export function StatisticSwiper({
         <VerticalStory cards={cards} position={position} black={isDark} />
       ) : (
         <StoryPlayer
+          name={texts.STATISTICS}
           content={cards.map((items, number) => (
             <StoryCardView key={number} items={items} number={number} paralax={paralax} />
           ))}

@@ -23,7 +23,11 @@ export function CrmCard({ system: { n = '', t } }: { system: Crm }) {
 
   return (
     <ShadowedContainer marginBottom={constants.containerPadding} style={{ padding: constants.containerPadding }}>
-      <Pressable testID={`crm_${n}`} onPress={() => analyticsEvent('click_crm_logo', 'name', isOwn || !n ? t : n)}>
+      <Pressable
+        tabIndex={-1}
+        testID={`crm_${n}`}
+        onPress={() => analyticsEvent('click_crm_logo', 'name', isOwn || !n ? t : n)}
+      >
         {isOwn || !n ? (
           <P bold fontSize={20} lineHeight={28}>
             {t}
@@ -31,6 +35,7 @@ export function CrmCard({ system: { n = '', t } }: { system: Crm }) {
         ) : (
           <Image
             alt={n}
+            aria-label={n}
             source={{ uri: getExchangeUrl(domain, `/media/mobile/images/${encodeURIComponent(file)}`) }}
             resizeMode="contain"
             style={logo}

@@ -80,12 +80,17 @@ export function EditIVRMenu({ ref, ...props }: EditIVRMenuProps) {
   function drawKey(button: string, isLastRow = false) {
     const item = findKey(menu, button)
     const isDigit = button !== 'timeout'
+    const name = getButtonName(texts, props, item)
+    const kind = isDigit ? getButtonSmallLeftText(texts, item?.Action) : undefined
     return (
       <UniversalRow
         key={button}
         leftIcon={{ name: getKeyIcon(button) }}
-        leftText={getButtonName(texts, props, item)}
-        leftSmallText={isDigit ? getButtonSmallLeftText(texts, item?.Action) : undefined}
+        leftText={name}
+        leftSmallText={kind}
+        accessibilityLabel={
+          isDigit ? [`${texts.IVR_BUTTON} ${button}`, name, kind].filter(Boolean).join(', ') : undefined
+        }
         rightIcon={{ name: 'angle_right', color: 'MIST15' }}
         testID={`ivr_key_${button}`}
         onPress={() => openKey(button, isLastRow)}
@@ -103,7 +108,13 @@ export function EditIVRMenu({ ref, ...props }: EditIVRMenuProps) {
           <WhiteButton text={texts.IVR_ADD_BUTTON} marginTop={10} marginBottom={10} testID="ivr_add" onPress={addRow} />
         </LeftRightPadding>
       )}
-      {isNested && <UniversalRow leftIcon={{ name: 'icons_button_10_hashtag' }} leftText={texts.IVR_BACK_MENU} />}
+      {isNested && (
+        <UniversalRow
+          leftIcon={{ name: 'icons_button_10_hashtag' }}
+          leftText={texts.IVR_BACK_MENU}
+          accessibilityLabel={`${texts.IVR_BUTTON} #, ${texts.IVR_BACK_MENU}`}
+        />
+      )}
       <CommonTitle>{texts.IVR_TIMEOUT_BUTTON}</CommonTitle>
       {drawKey('timeout')}
       <LeftRightPadding>
