@@ -46,7 +46,7 @@ export async function getFavorites(account: string, filter: HistoryRequestParams
   const favorites = await inTurn(() => read(account)).catch(() => ({}))
   return Object.values(favorites)
     .filter(makeCallTest(filter))
-    .sort((one, other) => other.s.localeCompare(one.s))
+    .sort((one, other) => (one.s < other.s ? 1 : one.s > other.s ? -1 : 0)) // times: Android is slow to order by a language
 }
 
 /** Marks a call, or takes its mark away. A mark shows once it is saved; the user is told when it can't be. */
