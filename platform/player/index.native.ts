@@ -1,13 +1,6 @@
-import {
-  createAudioPlayer,
-  setAudioModeAsync,
-  setIsAudioActiveAsync,
-  type AudioPlayer,
-  type AudioStatus,
-} from 'expo-audio'
-import { Platform } from 'react-native'
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio'
 import { quietly } from '../quietly'
-import { AUDIO_MODE } from './audioMode'
+import { AUDIO_MODE, giveSoundBack } from './audioMode'
 import {
   FIND_DURATION_MS,
   POSITION_INTERVAL_MS,
@@ -123,7 +116,7 @@ export const player: Player = {
     device = undefined
     isStarting = false
     state.change({ ...silence, sound: undefined })
-    if (Platform.OS === 'ios') quietly(() => setIsAudioActiveAsync(false)) // the user's own music goes on
+    giveSoundBack()
   },
 }
 

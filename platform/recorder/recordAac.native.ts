@@ -1,6 +1,6 @@
 import { AudioModule, RecordingPresets, setAudioModeAsync } from 'expo-audio'
 import { File } from 'expo-file-system'
-import { AUDIO_MODE } from '../player/audioMode'
+import { AUDIO_MODE, giveSoundBack } from '../player/audioMode'
 import type { SoundFormat, StartRecording } from './types'
 
 export const aac: SoundFormat = { extension: 'm4a', type: 'audio/x-m4a' }
@@ -16,6 +16,7 @@ export const recordAac: StartRecording = async name => {
     await recorder.stop().catch(() => {})
     recorder.release()
     await setAudioModeAsync(AUDIO_MODE) // or every sound would come from the earpiece
+    giveSoundBack()
   }
 
   try {
