@@ -56,7 +56,7 @@ export function Tab({ tab, focused, tabsCount, tabsIndex, tabIndex, onPress }: T
           </View>
         </View>
         {!isCentred && (
-          <Text key={title} {...smallLabel} style={[styles.label, { width: width + 10 }]}>
+          <Text key={title} {...smallLabel} style={[styles.label, { width }]}>
             {title}
           </Text>
         )}

@@ -4,6 +4,7 @@ import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
+import { WholeText } from './keepTogether'
 import { pickColor } from './pickColor'
 
 interface CommonTitleProps {
@@ -34,14 +35,14 @@ export function CommonTitle(props: CommonTitleProps) {
   const content = (
     <>
       <View style={styles.texts}>
-        <Text
+        <WholeText
           role="heading"
           aria-level={2}
           {...limitText(1.5)}
           style={[styles.title, color ? { color: pickColor(theme, color) } : undefined]}
         >
           {children}
-        </Text>
+        </WholeText>
         {smallText ? <Text style={styles.smallText}>{smallText}</Text> : null}
       </View>
       {icon && <IconBLK size={30} {...icon} />}

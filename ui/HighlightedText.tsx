@@ -2,7 +2,7 @@ import { StyleSheet, Text, View, type FlexStyle, type StyleProp, type TextProps,
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { highlightSearch, type TextPart } from './highlightSearch'
-import { keepNumbers } from './keepNumbers'
+import { keepTogether } from './keepTogether'
 import { useScreenSize } from './useScreenSize'
 
 interface HighlightedTextProps extends Pick<TextProps, 'numberOfLines' | 'ellipsizeMode'> {
@@ -26,12 +26,12 @@ export function HighlightedText({
   ellipsizeMode,
 }: HighlightedTextProps) {
   const styles = useStyles(makeStyles)
-  const { fontScale } = useScreenSize()
+  const { fontScale, isSmallScreen } = useScreenSize()
   if (!search) {
     return (
       // The same words need more lines when the user wants them bigger.
       <Text numberOfLines={Math.ceil(numberOfLines * fontScale)} ellipsizeMode={ellipsizeMode} style={[style, place]}>
-        {keepNumbers(text, fontScale === 1)}
+        {keepTogether(text, fontScale === 1 && !isSmallScreen)}
       </Text>
     )
   }

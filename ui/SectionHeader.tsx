@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native'
+import { Animated, Pressable, StyleSheet, View } from 'react-native'
 import { capitaliseFirstLetter, type DateValue } from '@/core/utils/dates'
 import { isIos } from '@/platform/look'
 import { limitText } from '@/platform/styles'
@@ -9,6 +9,7 @@ import { useStyles, useTheme } from '@/theme/useTheme'
 import { BlurredBackground } from './BlurredBackground'
 import { getCalendarTime } from './dayTitles'
 import { HorisontalLine } from './HorisontalLine'
+import { WholeText } from './keepTogether'
 import { aboveShadow } from './shadowOrder'
 import { StuckContext } from './StuckTitle'
 
@@ -40,9 +41,14 @@ export function SectionHeader(props: SectionHeaderProps) {
   if (!title) return null
 
   const text = (
-    <Text role="heading" aria-level={2} {...limitText(1.5)} style={[styles.title, isRightPosition && styles.right]}>
+    <WholeText
+      role="heading"
+      aria-level={2}
+      {...limitText(1.5)}
+      style={[styles.title, isRightPosition && styles.right]}
+    >
       {title}
-    </Text>
+    </WholeText>
   )
   return (
     <View>

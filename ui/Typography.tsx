@@ -1,7 +1,7 @@
-import { StyleSheet, Text, type TextProps } from 'react-native'
+import { StyleSheet, type TextProps } from 'react-native'
 import type { FontStyle, Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { keepNumbers } from './keepNumbers'
+import { WholeText } from './keepTogether'
 import { pickColor } from './pickColor'
 
 export interface PProps extends TextProps {
@@ -31,7 +31,6 @@ export function P({
   left,
   right,
   style,
-  children,
   ...text
 }: PProps) {
   const theme = useTheme()
@@ -52,11 +51,7 @@ export function P({
     paddingLeft: left,
     paddingRight: right,
   }
-  return (
-    <Text {...text} style={[look, style]}>
-      {typeof children === 'string' ? keepNumbers(children) : children}
-    </Text>
-  )
+  return <WholeText {...text} style={[look, style]} />
 }
 
 export function PCenter({ style, ...paragraph }: PProps) {
@@ -78,18 +73,18 @@ interface H1Props extends TextProps {
 export function H1({ fontWeight, customLineHeight, top, bottom, style, ...text }: H1Props) {
   const styles = useStyles(makeStyles)
   const look = { lineHeight: customLineHeight || 35, marginTop: top, marginBottom: bottom }
-  return <Text role="heading" aria-level={2} {...text} style={[styles.h1, fontWeight, look, style]} />
+  return <WholeText role="heading" aria-level={2} {...text} style={[styles.h1, fontWeight, look, style]} />
 }
 
 export function TextBold({ top, bottom, style, ...text }: TextProps & { top?: number; bottom?: number }) {
   const styles = useStyles(makeStyles)
-  return <Text {...text} style={[styles.bold, { marginTop: top, marginBottom: bottom }, style]} />
+  return <WholeText {...text} style={[styles.bold, { marginTop: top, marginBottom: bottom }, style]} />
 }
 
 /** The caption above a value. */
 export function FieldName({ style, ...text }: TextProps) {
   const styles = useStyles(makeStyles)
-  return <Text {...text} style={[styles.fieldName, style]} />
+  return <WholeText {...text} style={[styles.fieldName, style]} />
 }
 
 interface StyledInfoProps extends TextProps {
@@ -103,7 +98,7 @@ interface StyledInfoProps extends TextProps {
 export function StyledInfo({ bold, paddingLeftRight, paddingBottom, topMargin = 10, style, ...text }: StyledInfoProps) {
   const styles = useStyles(makeStyles)
   const distances = { paddingHorizontal: paddingLeftRight, paddingBottom, marginTop: topMargin }
-  return <Text {...text} style={[styles.info, bold && styles.infoBold, distances, style]} />
+  return <WholeText {...text} style={[styles.info, bold && styles.infoBold, distances, style]} />
 }
 
 interface PaneTextProps extends TextProps {
@@ -118,7 +113,7 @@ export function PaneText({ bold, light, color = 'TEXT', style, ...text }: PaneTe
   const theme = useTheme()
   const font = bold ? theme.constants.fontBold : theme.constants.fontNormal
   const look = { ...font, color: pickColor(theme, light ? 'MIST30' : color) }
-  return <Text {...text} style={[fixed.pane, look, style]} />
+  return <WholeText {...text} style={[fixed.pane, look, style]} />
 }
 
 const fixed = StyleSheet.create({

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, type TextProps } from 'react-native'
+import { StyleSheet, type Text, type TextProps } from 'react-native'
 import type { Ref } from 'react'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { WholeText } from './keepTogether'
 
 interface UniversalH2Props extends TextProps {
   ref?: Ref<Text>
@@ -13,7 +14,7 @@ interface UniversalH2Props extends TextProps {
 export function UniversalH2({ customStyles = {}, style, ...text }: UniversalH2Props) {
   const styles = useStyles(makeStyles)
   const { fontBold, ...changes } = customStyles
-  return <Text role="heading" aria-level={2} {...text} style={[styles.heading, fontBold, changes, style]} />
+  return <WholeText role="heading" aria-level={2} {...text} style={[styles.heading, fontBold, changes, style]} />
 }
 
 const makeStyles = ({ UniversalH2: { fontBold, ...theme } }: Theme) =>

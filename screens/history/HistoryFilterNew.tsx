@@ -57,7 +57,6 @@ export const HistoryFilterNew = memo(function HistoryFilterNew({ page, filter, h
       />
       <UniversalRow
         leftText={text}
-        leftTextLineSettings={{ numberOfLines: 1 }}
         leftSmallText={smallText}
         leftIcon={{ name: 'filter' }}
         isStatusOn={text !== currentTexts.HISTORY_FILTER_DEFAULT}

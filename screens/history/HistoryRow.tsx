@@ -65,7 +65,7 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
         }}
         disableBottomLine
       >
-        <View style={slots.hasBigTexts ? styles.wrappedLine : styles.line}>
+        <View style={slots.hasBigTexts || startsWithDigit.test(leftText) ? styles.wrappedLine : styles.line}>
           <HighlightedText
             text={leftText}
             search={searchValue}
@@ -154,6 +154,8 @@ function readCall({ call, page, isFavorite, hasNote }: HistoryRowProps, row: Ret
   const texts = [kind && currentTexts[kind], row.leftText, row.rightText, row.leftSmallText, ...marks]
   return texts.filter(Boolean).join(', ')
 }
+
+const startsWithDigit = /^\+?\d/
 
 const emotional: Icon = { name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }
 

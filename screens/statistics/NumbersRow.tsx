@@ -24,7 +24,6 @@ export function NumbersRow({ via, setVia, onOpen, reports }: NumbersRowProps) {
   return (
     <UniversalRow
       leftText={texts.HISTORY_FILTER_VIA}
-      leftTextLineSettings={{ numberOfLines: 1 }}
       rightText={viaText(via)}
       rightTextWidth={150}
       rightIcon={{ name: 'angle_right', color: 'MIST15' }}

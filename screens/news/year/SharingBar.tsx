@@ -36,7 +36,7 @@ const makeStyles = ({ constants, StatisticSwiper: theme }: Theme) =>
       right: 0,
       bottom: 0,
       minHeight: 60,
-      paddingTop: 19,
+      paddingVertical: 19,
       alignItems: 'center',
       backgroundColor: theme.backgroundColorButton,
     },
