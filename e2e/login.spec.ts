@@ -177,6 +177,14 @@ test.describe('a new password', () => {
   }
 })
 
+test('the row for a QR code is there from the second start on, and pushes no other one away', async ({ app }) => {
+  const row = app.getByTestId('QRLogin Link')
+  await expect(row).toBeVisible()
+  await app.route('**/config', () => {}) // no answer
+  await app.reload()
+  await expect(row).toBeVisible()
+})
+
 test.describe('a QR code', () => {
   test.beforeEach(({ page }) => installCamera(page))
 

@@ -35,7 +35,7 @@ export function SwitchPane({
   leftIcon,
   disable,
   marginTop,
-  marginBottom,
+  marginBottom = 1,
   radiusCorner = {},
   disableLeftRightPadding,
   testID,
@@ -104,7 +104,6 @@ const makeStyles = ({ constants, colors, SwitchPane: theme }: Theme) => {
     pane: {
       width: '100%',
       minHeight: 60,
-      marginBottom: 1,
       paddingVertical: 8,
       paddingHorizontal: constants.containerPadding,
       flexDirection: 'row',

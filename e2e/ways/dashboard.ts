@@ -4,7 +4,7 @@ import { moscow } from '../../demo-pbx/company/company'
 import type { GreetingName } from '../../demo-pbx/company/greetings'
 import { openGallery } from '../openGallery'
 import { signIn } from '../signIn'
-import { walk } from '../tap'
+import { find, walk } from '../tap'
 import type { Way, Ways } from './way'
 
 const start = Date.parse(dayFromNow(0, moscow.offset))
@@ -66,7 +66,9 @@ export const dashboardWays: Ways = {
   'news of an update': async (app, exchange) => {
     await app.evaluate(() => localStorage.setItem('VERSION', '2.1.0'))
     await signIn(app, exchange, 'admin')
-    await walk(app, 'news_card15')
+    await find(app, /^(news_card15|story_button)$/)
+      .first()
+      .waitFor() // duskvane tells a story
   },
   'news survey': async (app, exchange) => {
     const data = { type: 'card', title: 'Опрос', button: { text: 'Открыть', action: 'survey' } }

@@ -70,6 +70,7 @@ export const employeeScenes: SceneRows<EmployeeScenes> = {
   permissionsSettings: {
     screen: () => import('./avatar/PermissionsSettings').then(file => file.PermissionsSettings),
     stack: 'settingsTab',
+    showsTabBar: true,
   },
 
   simCards: {

@@ -31,7 +31,7 @@ export function PermissionsSettings({
     scene.close()
   }
   return (
-    <Page title={texts.PERMISSIONS_DENY_TITLE}>
+    <Page title={texts.PERMISSIONS_DENY_TITLE} hasTabBar>
       <NoContentScreen
         icon={icon && { color: 'ERROR', ...icon }}
         pageTitle={titleText}
