@@ -2,6 +2,7 @@ import {
   NativeModules as native,
   ScrollView,
   Text,
+  TextInput,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -50,6 +51,7 @@ Object.assign(ScrollView.prototype, {
     this.props.onScroll?.({ nativeEvent: { contentOffset: { x, y } } } as NativeSyntheticEvent<NativeScrollEvent>)
   },
 })
+Object.assign(TextInput.prototype, { setSelection() {} })
 
 const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
 Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
