@@ -85,6 +85,7 @@ test('a standard greeting is heard; one of the company is chosen, unticked and d
   })
   await find(app, 'popup_action2').click()
   await expect.poll(() => exchange.control.received.at(-1)?.['']).toBe('getmedialist')
+  exchange.control.add({ command: 'getmedialist', reply: { error: 'BUSY' }, times: 1 })
   await tap(find(app, 'popup_action2'), app.getByText('File deleted')) // a refusal leaves the question open
   await expect(holiday).toHaveCount(0)
   expect(exchange.company.sounds).toHaveLength(3)
@@ -164,6 +165,15 @@ test('a recording is heard and sent; a refused microphone is asked for again, a 
   await find(app, 'popup_action2').click()
   await says(app, /^Uploaded file:\n\d\d:\d\d \d\d-\d\d-\d{4}\.wav$/)
   expect(exchange.company.sounds.at(-1)?.upload?.type).toBe('audio/x-wav')
+
+  await app.clock.install()
+  await tap(record, find(app, 'record'))
+  await find(app, 'record').click()
+  await expect(find(app, 'recorded_time')).toHaveText(/^00:01/)
+  await app.clock.fastForward('05:20') // it ends before the exchange would refuse it
+  await expect(heard.getByTestId('player-play')).toBeVisible()
+  await find(app, 'popup_cancel').click()
+  await app.clock.resume()
 
   await answerWith(app, 'denied')
   await expect(async () => {

@@ -1,5 +1,5 @@
 import { askPatiently, followAnswer } from './ask'
-import type { Answer, Command, Failure, Session } from './types'
+import type { Answer, Command, Failure, Sender, Session } from './types'
 
 /** What is known of the answer to one question. */
 export interface Known<Reply> {
@@ -32,7 +32,7 @@ class Answers {
   private readonly questions = new Map<string, Question>()
   private readonly watchers = new Map<string, Set<() => void>>()
 
-  constructor(private readonly session: Session) {}
+  constructor(private readonly session: Sender) {}
 
   /** What is known already; nobody is asked. */
   read<Reply>(key: string) {
@@ -51,13 +51,23 @@ class Answers {
 
   /** Asks the exchange. An answer that comes after its 25 s still counts, unless a newer one was there first. */
   load<Reply>(command: Command<Reply>): Promise<Answer<Reply>> {
+    const question = this.remember(command)
+    question.asking ??= this.ask(keyOf(command), question)
+    return question.asking as Promise<Answer<Reply>>
+  }
+
+  /** This is known without a question of its own. It shows until the next answer. */
+  keep<Reply>(command: Command<Reply>, data: Reply) {
+    this.learn(keyOf(command), this.remember(command), { data })
+  }
+
+  private remember(command: Command) {
     const key = keyOf(command)
     const question = this.questions.get(key) ?? { command, known: nothing, tries: 0, taken: 0 }
     this.questions.delete(key) // the newest ones stand last
     this.questions.set(key, question)
     this.forgetOldest()
-    question.asking ??= this.ask(key, question)
-    return question.asking as Promise<Answer<Reply>>
+    return question
   }
 
   /** These no longer hold, nor do those that are on their way. Whoever shows them gets new ones, and keeps the old meanwhile. */
@@ -111,9 +121,9 @@ class Answers {
   }
 }
 
-const bySession = new WeakMap<Session, Answers>()
+const bySession = new WeakMap<Sender, Answers>()
 
-export function answersOf(session: Session) {
+export function answersOf(session: Sender) {
   const answers = bySession.get(session) ?? new Answers(session)
   bySession.set(session, answers)
   return answers
@@ -122,6 +132,12 @@ export function answersOf(session: Session) {
 /** What is known already; nobody is asked. */
 export const readAnswer = <Reply>(session: Session, command: Command<Reply>) =>
   answersOf(session).read<Reply>(keyOf(command)).data
+
+/** Something has been saved that makes this of what is known. A newer answer may be late, or never come. */
+export function correctAnswer<Reply>(session: Session, command: Command<Reply>, correct: (known: Reply) => Reply) {
+  const known = readAnswer(session, command)
+  if (known !== undefined) answersOf(session).keep(command, correct(known))
+}
 
 /** Asks unless it is known; undefined when the exchange gives no answer. */
 export async function learnAnswer<Reply>(session: Session, command: Command<Reply>): Promise<Reply | undefined> {

@@ -1,5 +1,6 @@
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import type { PopupProps } from '@/ui/popups/types'
+import { answersOf, keyOf } from './answers'
 import { checkEntity } from './checkEntity'
 import type { Command, ServerReply } from './types'
 
@@ -17,7 +18,7 @@ function check(...replies: ServerReply[]) {
   const ws = { sendRequest: (_command: Command, answer: (reply: ServerReply) => void) => answer(replies.shift() ?? {}) }
   const apiObj: Command<{ user?: object }> = { '': 'userinfo' }
   void checkEntity({ ws, apiObj, entityName: 'user', errorText: 'Gone' }).then(outcome)
-  return outcome
+  return Object.assign(outcome, { readKnown: () => answersOf(ws).read(keyOf(apiObj)) })
 }
 
 test.each<[string, ServerReply]>([
@@ -43,6 +44,7 @@ test.each<[string, ServerReply]>([
   navigator.newest()?.onClose?.()
   await jest.advanceTimersByTimeAsync(0)
   expect(outcome).toHaveBeenCalledWith('there')
+  expect(outcome.readKnown()).toEqual({ data: { user: {} } }) // for the card that opens next
 
   const givenUp = check(reply)
   await jest.advanceTimersByTimeAsync(1_000)

@@ -2,6 +2,7 @@ import { getSim } from '@/core/requests/sims'
 import { tell } from '@/core/messages'
 import { SceneRouter, type SceneId } from '@/core/router'
 import { currentTexts } from '@/texts/table'
+import { answersOf } from './answers'
 import { ask } from './ask'
 import { offerRetry } from './offerRetry'
 import type { Command, Failure, Sender } from './types'
@@ -43,7 +44,10 @@ async function checkExistence<Reply>(
 ): Promise<Existence> {
   for (;;) {
     const answer = await ask(session, command)
-    if (answer.ok && isThere(answer.data)) return 'there'
+    if (answer.ok && isThere(answer.data)) {
+      answersOf(session).keep(command, answer.data) // a card that opens now has something to show at once
+      return 'there'
+    }
     if (scene && !SceneRouter.isOnTop(scene)) return 'unknown'
     if (answer.ok || isUnknownObject(answer)) {
       await tell({ icon: { name: 'cross_big' }, text: goneText })

@@ -2,12 +2,14 @@ import { StyleSheet, View } from 'react-native'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { getSoundUrl } from '@/core/company/greetings'
-import { removeMedia, type MediaFile } from '@/core/requests/media'
+import { getMediaList, removeMedia, type MediaFile } from '@/core/requests/media'
 import { SceneRouter } from '@/core/router'
+import { correctAnswer } from '@/core/session/answers'
 import { useSave } from '@/core/session/useSave'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
 import { useDomain } from '@/core/session/useDomain'
+import { useAppSelector } from '@/core/store/store'
 import { isAndroid } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -34,6 +36,7 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
   const styles = useStyles(makeStyles)
   const saving = useSave()
   const domain = useDomain()
+  const session = useAppSelector(state => state.login.ws)
   const url = getSoundUrl(domain, storageFileName)
   useSilence(url)
 
@@ -47,7 +50,10 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
     amplitudeEvent(ampEvents.MEDIA_ACCEPT_DELETE)
     const command = removeMedia({ type: 'messages', file: storageFileName })
     const answer = await saving.save(command, { isOwn: () => true, changes: ['getmedialist'] })
-    if (!answer?.ok) return
+    if (!answer?.ok || !session) return
+    correctAnswer(session, getMediaList({ type: 'messages' }), files =>
+      files.filter(file => file.storageFileName !== storageFileName),
+    )
     deleteMediaInCatalog()
     SceneRouter.jump('mediaCatalog')
     SceneRouter.open('blackBox', { iconName: 'success', text: texts.FILE_DELETE })

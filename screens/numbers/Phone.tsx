@@ -51,6 +51,7 @@ export function Phone({ tn, abc, isOwn, ...props }: PhoneProps) {
       onBack={returnToPhones}
       loaded={{ ...answer, data: info }}
       request="telnuminfo"
+      log={{ tag: 'Phone', step: 'Phone getTelnumInfo' }}
     >
       {info && (
         <>

@@ -41,7 +41,10 @@ export function PhoneEdit(props: PhoneEditProps) {
     amplitudeEvent(ampEvents.SETTINGS_PHONE_EDIT)
   }, [])
 
-  if (!loaded.data) return <Page title={title} back={back} loaded={loaded} request="telnuminfo" />
+  if (!loaded.data) {
+    const log = { tag: 'PhoneEdit', step: 'PhoneEdit getTelnumInfo' }
+    return <Page title={title} back={back} loaded={loaded} request="telnuminfo" log={log} />
+  }
   return <RoutingEditor {...props} loaded={loaded.data} />
 }
 

@@ -48,6 +48,7 @@ export function Phones({ phone }: PhonesProps) {
       header={{ gray: isEmpty }}
       loaded={{ ...answer, data: numbers }}
       request="telnums"
+      log={{ tag: 'Phones', step: 'Phones getTelnums' }}
       placeholder={<SectionListLoading type="twoLineAvatar" placeholder={texts.SEARCH_NUMBER_PLACEHOLDER} />}
       list={
         isEmpty ? (
@@ -70,7 +71,13 @@ export function Phones({ phone }: PhonesProps) {
             refreshing={answer.isRefreshing}
             onRefresh={refresh}
             renderRow={(number, search, isLast) => (
-              <PhoneRow number={number} search={search} isLast={isLast} onPress={open} />
+              <PhoneRow
+                number={number}
+                search={search}
+                isLast={isLast}
+                isBeforeOthers={isLast && !number.l && numbers?.some(one => one.l && isFound(one, search))}
+                onPress={open}
+              />
             )}
           />
         )

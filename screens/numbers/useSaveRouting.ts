@@ -29,7 +29,8 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
     amplitudeEvent(ampEvents.SETTINGS_PHONE_SAVE)
     const answer = await save(saveRouting(routing), {
       atLeast: minSaveTime,
-      changes: ['telnums', 'telnuminfo'],
+      changes: ['telnums', 'getcompanytelnums'],
+      replaces: ['telnuminfo'],
       isOwn: failure => failure === unknownObject || failure.error === 'EMPTY_MENU',
       failureText: ({ error }) => (isIncomplete(error) ? currentTexts[error] : undefined),
     })

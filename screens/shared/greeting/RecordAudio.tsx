@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useUnsaved } from '@/core/form/unsaved'
 import type { LocalFile } from '@/platform/files/types'
@@ -7,6 +8,9 @@ import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { SoundWave } from './SoundWave'
+
+/** The exchange takes files of up to 10 MB: 5 min 27 s. */
+const LONGEST_MS = 320_000
 
 interface RecordAudioProps {
   /** Of the file, without its extension. */
@@ -26,6 +30,13 @@ export function RecordAudio({ name, onStopRecord }: RecordAudioProps) {
     if (isRecording) onStopRecord(await stop())
     else if (!(await start(name))) onStopRecord(undefined)
   }
+
+  const end = useEffectEvent(() => void press())
+  useEffect(() => {
+    if (!isRecording) return
+    const timer = setTimeout(() => end(), LONGEST_MS)
+    return () => clearTimeout(timer)
+  }, [isRecording])
 
   const wave = <SoundWave milliseconds={isRecording ? milliseconds : undefined} />
   return (

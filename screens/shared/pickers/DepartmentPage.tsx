@@ -23,6 +23,7 @@ export function DepartmentPage({ title, loaded, list }: DepartmentPageProps) {
       title={title}
       loaded={loaded}
       request="groupnames"
+      log={{ tag: 'getPhoneGroups', step: 'getPhoneGroups' }}
       placeholder={<SectionListLoading withoutSectionHeader type="oneLine" placeholder={texts.GROUP} />}
       list={loaded.data?.length === 0 ? <NoDepartments /> : list}
     />

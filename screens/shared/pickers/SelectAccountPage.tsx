@@ -32,6 +32,7 @@ export function SelectAccountPage({ title, selectedKey, selectedMethod, topText 
       title={title}
       loaded={{ ...loaded, data: users }}
       request="users"
+      log={{ tag: 'getPhoneAccounts', step: 'getPhoneAccounts' }}
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
       list={
         <SearchList
