@@ -1,6 +1,7 @@
-import { Text } from 'react-native'
+import { Text, View } from 'react-native'
 import type { IconName } from '@/assets/icon_sets/names'
 import { IconBLK } from './IconBLK'
+import { useScreenSize } from './useScreenSize'
 
 interface InlineIconProps {
   name: IconName
@@ -9,12 +10,21 @@ interface InlineIconProps {
   label: string
 }
 
-/** An icon that stands in the middle of a text, on its line. */
-const InlineIcon = ({ name, size, label }: InlineIconProps) => (
-  <Text role="img" aria-label={label}>
-    <IconBLK name={name} size={size} style={{ transform: [{ translateY: size / 4 }] }} />
-  </Text>
-)
+/** As high as a capital letter. */
+const LETTER = 12
+
+/** An icon that stands in the middle of a text, on its line: it is as big as the text, and doesn't push the line apart. */
+function InlineIcon({ name, size, label }: InlineIconProps) {
+  const { fontScale } = useScreenSize()
+  const [side, letter] = [size * fontScale, LETTER * fontScale]
+  return (
+    <Text role="img" aria-label={label}>
+      <View style={{ width: side, height: letter }}>
+        <IconBLK name={name} size={side} style={{ position: 'absolute', top: (letter - side) / 2 }} />
+      </View>
+    </Text>
+  )
+}
 
 const iconOf = (key: string) => (key === '#' ? 'icons_button_10_hashtag' : `icons_button_${key}`) as IconName
 
