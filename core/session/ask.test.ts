@@ -56,6 +56,7 @@ test.each<[string, ServerReply, object]>([
   ['an answer of which something is of no use', { response: { sims: [{}] } }, { ok: false, reason: 'refused' }],
   ['a whole one', { response: { sims: [{ tn: 1 }] } }, { ok: true, data: { sims: [{ tn: '1' }] } }],
   ['a refusal inside of it', { response: { error: 'busy' } }, { reason: 'refused', error: 'busy' }],
+  ['one code in place of a list', { response: { errors: 'busy' } }, { reason: 'refused', error: 'busy' }],
 ])('an editor gets %s', async (_case, given, expected) => {
   const sims = { '': 'sims', [reply]: record({ sims: list(record({ tn: text }, {})) }, {}) }
   const answer = ask({ sendRequest: (_command, onReply) => onReply(given) }, asWhole(sims))

@@ -108,7 +108,8 @@ function toAnswer<Reply>(command: Command<Reply>, given: ServerReply): Answer<Re
 function findRefusal(response: unknown): Failure | undefined {
   if (!isRecord(response)) return undefined
   const { error, errors } = response
-  const refusal = Array.isArray(errors) && errors.length > 0 ? errors : error
+  const hasErrors = !!errors && !isEmptyRecord(errors) && !(Array.isArray(errors) && errors.length === 0)
+  const refusal = hasErrors ? errors : error
   return refusal ? { ok: false, reason: 'refused', error: refusal, details: response } : undefined
 }
 

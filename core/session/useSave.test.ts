@@ -7,6 +7,7 @@ import { signInToFake, withStore } from './testing/fakeSession'
 import type { ServerReply } from './types'
 import type { Work } from './useLoad'
 import { useSave } from './useSave'
+import { useAnswer } from './useAnswer'
 
 const change = { '': 'setuserinfo' }
 
@@ -51,6 +52,20 @@ test('a refusal that belongs to a field is handed back untold', async () => {
   expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'], details: { errors: ['ext'] } })
   await wait(1_000)
   expect(navigator.newest()).toBeUndefined()
+})
+
+test.each<[string, ServerReply, data: unknown]>([
+  ['disappears with a save', { response: {} }, undefined],
+  ['stays after a refusal', { error: 'FORBIDDEN' }, 'old'],
+])('what a save replaces %s, and loads anew', async (_case, reply, data) => {
+  const { newest } = signInToFake()
+  const { result } = renderHook(() => ({ ...useSave(), card: useAnswer({ '': 'userinfo' }) }), { wrapper: withStore })
+  await newest().reply({ response: 'old' })
+  act(() => void result.current.save(change, { replaces: ['userinfo'], isOwn: () => true }))
+  await newest().reply(reply)
+  expect(result.current.card.data).toBe(data)
+  await newest().reply({ response: 'new' })
+  expect(result.current.card.data).toBe('new')
 })
 
 test.each<[string, () => unknown]>([
