@@ -41,8 +41,8 @@ export function useScreen(name: SceneKey) {
 /** Begins with what the app will show first, while it is still finding out whether the user is signed in. */
 export function fetchFirstScreens() {
   const isSaved = store.getState().auth.url !== null
-  const names = isSaved ? ['dashboard', 'history'] : ['loginScene']
-  names.filter(isScene).forEach(fetchEarly)
+  const names: SceneKey[] = isSaved ? ['dashboard', 'history'] : ['loginScene']
+  names.forEach(fetchEarly)
 }
 
 /** Fetches the others while the app has nothing to do, so that the first tap finds them ready. Popups come first. */

@@ -3,13 +3,13 @@ import { userAccessDashboard, userAccessStatistic, userAccessTariff } from '@/co
 import type { AccessRights } from '@/core/session/loginResult'
 import { DISPLAY_TARIFF } from '@/core/config/constants'
 import type { TextKey } from '@/texts/keys'
+import type { SceneKey } from '@/core/router'
 import type { StackName } from '@/core/router/sceneRow'
-import { isScene } from './sceneTable'
 
 export interface TabInfo {
   stack: StackName
   /** The scene that its stack begins with. */
-  root: string
+  root: SceneKey
   title: TextKey
   icon: IconName
   isAllowed?: (rights: AccessRights) => boolean
@@ -35,12 +35,9 @@ const tabs: readonly TabInfo[] = [
   { stack: 'settingsTab', root: 'settings', title: 'SETTINGS', icon: 'settings' },
 ]
 
-/** The tabs that these rights open. A tab whose first scene isn't in the table would lead nowhere. */
+/** The tabs that these rights open. */
 export const tabsArray = (rights: AccessRights | null | undefined) =>
-  tabs.flatMap(tab => {
-    const { root, isAllowed } = tab
-    return isScene(root) && (!isAllowed || isAllowed(rights ?? {})) ? { ...tab, root } : []
-  })
+  tabs.filter(({ isAllowed }) => !isAllowed || isAllowed(rights ?? {}))
 
 export const isTabRoot = (scene: string) => tabs.some(tab => tab.root === scene)
 

@@ -3,8 +3,6 @@ import type { LoginState } from '@/core/store/slices/login'
 import { store } from '@/core/store/store'
 import { buildTabs, type TreeKeys } from './tree'
 
-jest.mock('./sceneTable', () => ({ isScene: () => true }))
-
 const keys: TreeKeys = {
   language: 'ru-RU',
   partner: 'pomira',

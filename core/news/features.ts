@@ -17,7 +17,7 @@ export interface Feature {
   text: string
   titleButton: string
   /** The scenes that its button leads through; the card stays out while one of them can't be visited. */
-  way: readonly string[]
+  way: readonly SceneKey[]
   go: () => void
   /** The partners whose editions have it: "*" stands for all, "!" before a partner leaves that one out. */
   partner?: readonly string[]
@@ -30,13 +30,10 @@ export interface Feature {
 
 const start = (scene: SceneKey, props = {}) => ({ way: [scene], go: () => SceneRouter.reset(scene, props) })
 
-const open = (...way: string[]) => ({
-  way,
-  go: () => way.forEach(scene => SceneRouter.has(scene) && SceneRouter.open(scene, {})),
-})
+const open = (...way: SceneKey[]) => ({ way, go: () => way.forEach(scene => SceneRouter.open(scene, {})) })
 
 /** The statistics will show the employees when the user comes there next. */
-function openBesideEmployees(scene: string) {
+function openBesideEmployees(scene: SceneKey) {
   const { way, go } = open(scene)
   return {
     way,

@@ -1,13 +1,13 @@
-import { SceneRouter, type SceneKey } from '@/core/router'
+import { SceneRouter } from '@/core/router'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { UniversalRow } from '@/ui/UniversalRow'
-import { shownRows, type SettingsRow } from './settingsRows'
+import type { SettingsRow } from './settingsRows'
 
 const ICON_SIZE = 30
 
 /** Rows under a title; without any row there is no title either. */
 export function SettingsSection({ title, rows }: { title: string; rows: readonly SettingsRow[] }) {
-  const shown = shownRows(rows)
+  const shown = rows.filter(row => !row.isHide)
   if (!shown.length) return null
 
   return (
@@ -23,7 +23,7 @@ export function SettingsSection({ title, rows }: { title: string; rows: readonly
           rightTextWidth={typeof row.rightText === 'string' ? 130 : 70}
           rightIcon={{ name: 'angle_right', size: ICON_SIZE, color: 'MIST15' }}
           disableBottomLine={index === shown.length - 1}
-          nextSceneKey={row.action as SceneKey}
+          nextSceneKey={row.onPress ? undefined : row.action}
           onPress={() => open(row)}
         />
       ))}
@@ -31,8 +31,8 @@ export function SettingsSection({ title, rows }: { title: string; rows: readonly
   )
 }
 
-function open({ action, props = {}, onPress, onOpen }: SettingsRow) {
-  if (onPress) return onPress()
-  onOpen?.()
-  if (SceneRouter.has(action)) SceneRouter.open(action, props)
+function open(row: SettingsRow) {
+  if (row.onPress) return row.onPress()
+  row.onOpen?.()
+  SceneRouter.open(row.action, row.props ?? {})
 }

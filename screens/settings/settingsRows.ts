@@ -9,31 +9,37 @@ import { userRightsKeys } from '@/core/access/roles'
 import type { AccountRole } from '@/core/access/types'
 import { featureConfig } from '@/core/access/featureConfig'
 import type { DomainInfo } from '@/core/requests/settings'
-import { SceneRouter } from '@/core/router'
+import type { SceneKey } from '@/core/router'
 import type { SettingsState } from '@/core/store/slices/settings'
 import { getDefaultLanguageCode, LANGUAGE_INFO, LANGUAGE_SETTINGS } from '@/texts/languages'
 import type { Texts } from '@/texts/keys'
 import { darkThemeAvialiable } from '@/theme/themes'
 import { themeModes } from './themeModes'
 
-export interface SettingsRow {
-  /** The scene that the row opens, and the row's name. */
-  action: string
+interface RowLook {
   title: string
-  props?: object
   isHide?: boolean
   leftIcon?: IconName
   /** The setting's current value, or how many there are. */
   rightText?: string | number
-  /** Called just before the scene opens. */
-  onOpen?: () => void
-  /** Takes the place of opening a scene. */
-  onPress?: () => void
 }
 
-/** Some screens may be missing: their rows would lead nowhere. */
-export const shownRows = (rows: readonly SettingsRow[]) =>
-  rows.filter(row => !row.isHide && (row.onPress || SceneRouter.has(row.action)))
+interface SceneOpener extends RowLook {
+  /** The scene that the row opens. */
+  action: SceneKey
+  props?: object
+  /** Called just before it opens. */
+  onOpen?: () => void
+  onPress?: undefined
+}
+
+interface Doer extends RowLook {
+  /** The row's name. */
+  action: string
+  onPress: () => void
+}
+
+export type SettingsRow = SceneOpener | Doer
 
 export function personalRows(settings: SettingsState, texts: Texts): SettingsRow[] {
   const { partner, themeMode, language, pushEnabled, contactSynchronizationEnabled } = settings

@@ -58,7 +58,7 @@ function Option({ row: { id, title, icon, count }, isLast }: { row: OptionRow; i
       rightIcon={{ name: 'angle_right', color: 'MIST10' }}
       disableBottomLine={isLast}
       nextSceneKey={id}
-      onPress={() => SceneRouter.open(id, { title } as never)}
+      onPress={() => SceneRouter.open(id, { title })}
     />
   )
 }

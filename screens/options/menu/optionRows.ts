@@ -1,14 +1,14 @@
 import type { IconName } from '@/assets/icon_sets/names'
 import { featureConfig } from '@/core/access/featureConfig'
 import type { MoreSettings } from '@/core/requests/settings'
-import type { SceneKey } from '@/core/router'
 import { russianDeclension } from '@/core/utils/format'
 import { formatPhrase } from '@/texts/table'
 import type { Texts } from '@/texts/keys'
+import type { optionPages } from './optionPages'
 
 export interface OptionRow {
   /** The scene that the row opens. */
-  id: SceneKey
+  id: keyof typeof optionPages | 'addSettBL'
   title: string
   icon?: IconName
   /** How many there are, as it is read. */
