@@ -21,7 +21,6 @@ interface Alert {
   closeMethod?: () => void
 }
 
-const centred = { textAlign: 'center' } as const
 const cross: AlertIcon = { name: 'cross_big' }
 
 /** Tells that a command has failed, with one button to try again. A second alert is not shown over the first. */
@@ -32,7 +31,7 @@ export function ErrorAlert(
   if (SceneRouter.currentScene === 'popupLogin') return undefined
   const button = { title: buttonText, method: buttonAction, automaticallyClose: true, dontCheckInternet: true }
   return SceneRouter.open(scene, {
-    firstAction: { info: { icon, text }, style: centred },
+    firstAction: { info: { icon, text } },
     secondAction: buttonText ? button : undefined,
     cancelText: currentTexts.CLOSE,
     onClose: closeMethod,
@@ -76,7 +75,7 @@ export function CustomErrorAlert({
     analyticsEvent('smth_went_wrong')
   }
   return SceneRouter.open(thirdLayout ? 'popupShare' : 'popup', {
-    firstAction: { info: { icon, text }, style: centred },
+    firstAction: { info: { icon, text } },
     secondAction: reload && { title: currentTexts.NO_NETWORK_BTN, method: reload },
     onClose: closeMethod,
   })
@@ -90,7 +89,7 @@ export function CustomErrorAlertLogin({
   if (SceneRouter.currentScene === 'popup') return
   if (isUnexplained(text)) analyticsEvent('smth_went_wrong')
   SceneRouter.open('popupLogin', {
-    firstAction: { info: { icon: cross, text }, style: centred },
+    firstAction: { info: { icon: cross, text } },
     cancelText: currentTexts.CARD_CLOSE,
     onClose: closeMethod,
   })

@@ -2,8 +2,10 @@ import { currentTexts } from '@/texts/table'
 import { analyticsEvent } from './analytics/events'
 import { SceneRouter, type SceneProps } from './router'
 
+type Popup = SceneProps['popup']
+
 /** Title, text and icon of a popup; "{br}" begins a new paragraph. */
-type Words = NonNullable<NonNullable<SceneProps['popup']['firstAction']>['info']>
+type Words = NonNullable<NonNullable<Popup['firstAction']>['info']>
 
 interface Question extends Words {
   /** Word of the button that confirms. */
@@ -38,17 +40,31 @@ export function askFirst({ confirm, cancel, red, events = {}, ...info }: Questio
   })
 }
 
-/** Tells what needs no decision; `action` is a button for what can be done about it. Settles when it has been closed. */
-export const tell = (
-  info: Words,
+interface Message extends Words, Pick<Popup, 'onCancel' | 'onOutsideClick'> {
+  /** "Close" unless given; "" leaves the word to the popup. */
+  close?: string
+  /** A button for what can be done about it. */
+  action?: Popup['secondAction']
+  /** The sign-in has a popup of its own. */
+  scene?: 'popup' | 'popupLogin'
+}
+
+/** Tells what needs no decision. Settles when it has been closed. */
+export const tell = ({
   close = currentTexts.CLOSE,
-  action?: SceneProps['popup']['secondAction'],
-): Promise<void> =>
+  action,
+  scene = 'popup',
+  onCancel,
+  onOutsideClick,
+  ...info
+}: Message): Promise<void> =>
   new Promise(resolve => {
-    const popup = SceneRouter.open('popup', {
+    const popup = SceneRouter.open(scene, {
       firstAction: { info, style: centred },
       secondAction: action,
       cancelText: close,
+      onCancel,
+      onOutsideClick,
       onClose: resolve,
     })
     if (!popup) resolve()

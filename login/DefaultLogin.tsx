@@ -109,7 +109,7 @@ function useBlockedAddress() {
   const isBlocked = useAppSelector(state => state.login.blockedIP)
 
   useEffect(() => {
-    if (isBlocked) tellBlockedAddress(() => dispatch(setBlockedIP(false)))
+    if (isBlocked) void tellBlockedAddress().then(() => dispatch(setBlockedIP(false)))
   }, [isBlocked, dispatch])
 }
 

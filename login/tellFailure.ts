@@ -1,6 +1,7 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { ampErrorTypes, amplitudeCountedEvent } from '@/core/analytics/amplitude'
 import { ADDITION_ICONS, PARTNER, SUPPORT_MANAGER } from '@/core/config/constants'
+import { tell } from '@/core/messages'
 import { SceneRouter } from '@/core/router'
 import { areCredentialsRefused, FORBIDDEN } from '@/core/session/refusals'
 import { formatPhone } from '@/core/utils/patterns'
@@ -18,39 +19,33 @@ export function tellFailure(error: string, telnum: string | undefined, retry: ()
 
 function tellBlocked(telnum: string | undefined) {
   const isHelped = telnum && ['harvik', 'sorvenet'].includes(PARTNER)
-  SceneRouter.open('popupLogin', {
-    firstAction: {
-      info: { text: currentTexts.LOGIN_ENTER_BLOCKED, icon: { name: 'sign_in', addition: ADDITION_ICONS.ERROR } },
-      style: { textAlign: 'center' },
-    },
-    secondAction: isHelped
+  void tell({
+    scene: 'popupLogin',
+    text: currentTexts.LOGIN_ENTER_BLOCKED,
+    icon: { name: 'sign_in', addition: ADDITION_ICONS.ERROR },
+    action: isHelped
       ? { title: SUPPORT_MANAGER, method: () => void openLink(`tel:${formatPhone(telnum)}`) }
       : undefined,
-    cancelText: currentTexts.CLOSE,
   })
 }
 
 function tellUnknown(retry: () => void) {
   const report = { screen: SceneRouter.currentScene, type: ampErrorTypes.SMTH_WRONG }
   void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
-  SceneRouter.open('popupLogin', {
-    firstAction: { info: { text: currentTexts.WARNING_TEXT, icon: { name: 'cross_big' } } },
-    secondAction: {
+  void tell({
+    scene: 'popupLogin',
+    text: currentTexts.WARNING_TEXT,
+    icon: { name: 'cross_big' },
+    action: {
       title: currentTexts.NO_NETWORK_BTN,
       method() {
         void amplitudeCountedEvent(ampEvents.ERROR_POPUP_REPEAT, report)
         retry()
       },
     },
-    cancelText: currentTexts.CLOSE,
   })
 }
 
 /** The exchange takes no calls from the address that this device has. */
-export function tellBlockedAddress(onClose: () => void) {
-  SceneRouter.open('popupLogin', {
-    firstAction: { info: { text: currentTexts.BLOCKED_IP_ALERT, icon: { name: 'cross_big' } } },
-    cancelText: currentTexts.CLOSE,
-    onClose,
-  })
-}
+export const tellBlockedAddress = () =>
+  tell({ scene: 'popupLogin', text: currentTexts.BLOCKED_IP_ALERT, icon: { name: 'cross_big' } })

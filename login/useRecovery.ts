@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import { ADDITION_ICONS } from '@/core/config/constants'
+import { tell } from '@/core/messages'
 import { SceneRouter } from '@/core/router'
 import { setLoginReset } from '@/core/session/loginActions'
 import { offerRetry } from '@/core/session/offerRetry'
@@ -66,7 +67,7 @@ function tellOutcome(outcome: Outcome, login: string): TextKey | undefined {
       return undefined
     case 'noEmail':
       analyticsEvent('empty_email')
-      tellNoEmail()
+      void tellNoEmail()
       return undefined
     case 'failed':
       analyticsEvent('smth_went_wrong')
@@ -83,13 +84,9 @@ function returnToLogin(refreshLogin: string) {
 }
 
 const tellNoEmail = () =>
-  SceneRouter.open('popupLogin', {
-    firstAction: {
-      info: {
-        text: currentTexts.RESTORE_PASSWORD_NO_EMAIL,
-        icon: { name: 'email_large', addition: ADDITION_ICONS.ERROR },
-      },
-      style: { textAlign: 'center' },
-    },
-    cancelText: currentTexts.CARD_CLOSE,
+  tell({
+    scene: 'popupLogin',
+    text: currentTexts.RESTORE_PASSWORD_NO_EMAIL,
+    icon: { name: 'email_large', addition: ADDITION_ICONS.ERROR },
+    close: currentTexts.CARD_CLOSE,
   })

@@ -1,5 +1,5 @@
+import { tell } from '@/core/messages'
 import type { CanAddResult } from '@/core/requests/employees'
-import { SceneRouter } from '@/core/router'
 import { callPartner } from './callPartner'
 
 type Message = Record<'title' | 'text', string>
@@ -15,8 +15,10 @@ interface LimitWords {
 /** Tells that the company's version allows no further employee, or department, and how the company gets more. */
 export function tellLimit(status: CanAddResult['status'], { limit, canBuy, manager }: LimitWords) {
   const info = { canBuy, manager: { ...limit, text: manager }, changeVersion: limit }[status ?? 'changeVersion']
-  SceneRouter.open('popup', {
-    firstAction: { info: { ...(info ?? limit), icon: { name: 'warning' } }, style: { textAlign: 'center' } },
-    secondAction: status === 'manager' ? callPartner() : undefined,
+  void tell({
+    ...(info ?? limit),
+    icon: { name: 'warning' },
+    close: '',
+    action: status === 'manager' ? callPartner() : undefined,
   })
 }

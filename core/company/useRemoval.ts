@@ -62,7 +62,11 @@ export function useRemoval() {
     if (!isNeeded(answer)) return
     analyticsEvent(`delete_${kind}_not_allowed`)
     const words = explain(receive(need, answer.details, 'candelete').value ?? {})
-    await tell({ ...words, icon: { name: 'warning' } }, isIos ? currentTexts.CLOSE : currentTexts.ANDROID_OK_BUTTON)
+    await tell({
+      ...words,
+      icon: { name: 'warning' },
+      close: isIos ? currentTexts.CLOSE : currentTexts.ANDROID_OK_BUTTON,
+    })
   }
 
   return { remove, isAsking }

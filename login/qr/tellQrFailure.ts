@@ -1,6 +1,6 @@
 import { analyticsEvent } from '@/core/analytics/events'
 import { ADDITION_ICONS } from '@/core/config/constants'
-import { SceneRouter } from '@/core/router'
+import { tell } from '@/core/messages'
 import { FORBIDDEN, NO_ANSWER } from '@/core/session/refusals'
 import { isAndroid } from '@/platform/look'
 import type { TextKey } from '@/texts/keys'
@@ -35,20 +35,15 @@ export function tellQrFailure(code: string, { onRepeat, onCancel }: Ways) {
   const { text, report } = failures[code] ?? { text: 'QR_ERROR_AUTH', report: 'error' }
   if (report) analyticsEvent('qr_auth_fail', { error: report })
 
-  SceneRouter.open('popupLogin', {
-    firstAction: {
-      info: {
-        text: currentTexts[text].replace('{1}', () => code),
-        icon: { name: 'qr_big', addition: ADDITION_ICONS.ERROR },
-      },
-      style: { textAlign: 'center' },
-    },
-    secondAction: {
+  void tell({
+    scene: 'popupLogin',
+    text: currentTexts[text].replace('{1}', () => code),
+    icon: { name: 'qr_big', addition: ADDITION_ICONS.ERROR },
+    close: currentTexts.CANCEL,
+    action: {
       title: isAndroid ? currentTexts.QR_REPEAT_ANDROID : currentTexts.QR_REPEAT_IOS,
       method: () => analyticsEvent('qr_scan_repeat'),
     },
-    cancelText: currentTexts.CANCEL,
     onCancel,
-    onClose: onRepeat, // however it is closed, the camera must not stand still
-  })
+  }).then(onRepeat) // however it is closed, the camera must not stand still
 }

@@ -35,10 +35,12 @@ function refuse({ status, tariff = '' }: CanAddResult) {
   const texts = currentTexts
   if (!isHarvik()) {
     analyticsEvent('cant_add_employee')
-    return tell(
-      { title: texts.ACCOUNT_LIMIT_TITLE, text: texts.ACCOUNT_LIMIT, icon: { name: 'warning' } },
-      texts.CARD_CLOSE,
-    )
+    return tell({
+      title: texts.ACCOUNT_LIMIT_TITLE,
+      text: texts.ACCOUNT_LIMIT,
+      icon: { name: 'warning' },
+      close: texts.CARD_CLOSE,
+    })
   }
   if (status) analyticsEvent(status === 'changeVersion' ? 'limit_add_employee' : 'cant_add_employee')
   tellLimit(status, {

@@ -68,7 +68,6 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
           text: texts.DELETE_FILE_TEXT,
           icon: { name: 'melody', addition: 'delete' },
         },
-        style: { textAlign: 'center' },
       },
       secondAction: { title: texts.DELETE, method: () => void deleteMedia(), automaticallyClose: true },
       onCancel: () => amplitudeEvent(ampEvents.MEDIA_CANCEL_DELETE),

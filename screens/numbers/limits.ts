@@ -2,8 +2,8 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { callPartner } from '@/core/company/callPartner'
 import { isHarvik } from '@/core/config/partner'
 import { PLAN } from '@/core/config/plans'
+import { tell } from '@/core/messages'
 import type { TelnumInfo } from '@/core/requests/numbers'
-import { SceneRouter } from '@/core/router'
 import { currentTexts } from '@/texts/table'
 import type { BlockedKinds } from './routeKinds'
 import type { RouteKind, RoutePlace } from './routes'
@@ -29,16 +29,10 @@ export function tellBlocked(kind: RouteKind, place: RoutePlace, { tariff }: Limi
   const restrict = isMenu ? ('SELECT_IVR_RESTRICT' as const) : ('SELECT_GROUP_RESTRICT' as const)
   analyticsEvent(events[place], 'route', isMenu ? 'menu' : 'department')
 
-  SceneRouter.open('popup', {
-    firstAction: {
-      info: {
-        title: isMenu ? texts.IVR : texts.SELECT_GROUP,
-        text: texts[isIndividual ? (`${restrict}_INDIVIDUAL` as const) : restrict],
-        icon: { name: 'warning' },
-      },
-      style: { textAlign: 'center' },
-    },
-    secondAction: isIndividual ? callPartner() : undefined,
-    cancelText: texts.CLOSE,
+  void tell({
+    title: isMenu ? texts.IVR : texts.SELECT_GROUP,
+    text: texts[isIndividual ? (`${restrict}_INDIVIDUAL` as const) : restrict],
+    icon: { name: 'warning' },
+    action: isIndividual ? callPartner() : undefined,
   })
 }

@@ -52,11 +52,9 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
 const showCard = (info: TelnumInfo) => SceneRouter.jump('phoneItem', { tn: info.tn, ...nameNumber(info) })
 
 const tellEmptyMenu = () =>
-  tell(
-    {
-      icon: { name: 'warning' },
-      title: currentTexts.IVR_WARNING_TITLE,
-      text: currentTexts.IVR_WARNING_TEXT,
-    },
-    currentTexts.IVR_WARNING_EXIT,
-  )
+  tell({
+    icon: { name: 'warning' },
+    title: currentTexts.IVR_WARNING_TITLE,
+    text: currentTexts.IVR_WARNING_TEXT,
+    close: currentTexts.IVR_WARNING_EXIT,
+  })

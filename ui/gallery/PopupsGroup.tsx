@@ -18,7 +18,6 @@ const message: PopupProps = {
 const error: PopupProps = {
   firstAction: {
     info: { icon: { name: 'cross_big' }, text: 'Something went wrong.{br}Please try again.' },
-    style: { textAlign: 'center' },
   },
   secondAction: { title: 'Try again' },
 }

@@ -43,6 +43,7 @@ export function IosPopupView({ message, buttons, cancel }: PopupViewProps) {
 function Message({ info = {}, style, titleStyle = style }: PopupAction) {
   const styles = useStyles(makeStyles)
   const { icon, image, title, text, content } = info
+  const belowIcon = icon && styles.belowIcon
   return (
     <ModalWords contentContainerStyle={!image && !icon && styles.withoutPicture}>
       {image && <PopupImage source={image} height={100} />}
@@ -53,11 +54,11 @@ function Message({ info = {}, style, titleStyle = style }: PopupAction) {
           </View>
         )}
         {title && (
-          <P role="heading" style={[styles.title, titleStyle]}>
+          <P role="heading" style={[styles.title, belowIcon, titleStyle]}>
             {title}
           </P>
         )}
-        {content ?? (text && processSpacer(text, style))}
+        {content ?? (text && processSpacer(text, [belowIcon, style]))}
       </View>
     </ModalWords>
   )
@@ -75,5 +76,6 @@ const makeStyles = ({ constants, Popup: theme }: Theme) =>
     words: { paddingHorizontal: constants.containerPadding, paddingBottom: constants.containerPadding },
     belowImage: { paddingTop: constants.containerPadding },
     icon: { alignSelf: 'center', marginVertical: 10 },
+    belowIcon: { textAlign: 'center' },
     title: { ...theme.titleFont, width: '100%', marginBottom: 10, fontSize: theme.fontSize },
   })

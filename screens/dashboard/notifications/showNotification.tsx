@@ -1,6 +1,7 @@
 import type { IconName } from '@/assets/icon_sets/names'
 import { canVisit } from '@/core/access/visits'
 import { analyticsEvent } from '@/core/analytics/events'
+import { tell } from '@/core/messages'
 import { SceneRouter } from '@/core/router'
 import type { ServerNotification } from '@/core/news/notification'
 import { openWebInterface } from '@/core/utils/screens'
@@ -21,10 +22,12 @@ export function showNotification(data: Notification) {
     })
   } else if (type === 'popup') {
     const close = () => analyticsEvent('close_promo')
-    SceneRouter.open('popup', {
-      firstAction: { info: { title, text, icon: icon ? { name: icon as IconName } : undefined }, style: centred },
-      secondAction: button?.text ? { title: button.text, method: follow } : undefined,
-      cancelText: currentTexts.ANDROID_OK_BUTTON,
+    void tell({
+      title,
+      text,
+      icon: icon ? { name: icon as IconName } : undefined,
+      close: currentTexts.ANDROID_OK_BUTTON,
+      action: button?.text ? { title: button.text, method: follow } : undefined,
       onCancel: close,
       onOutsideClick: close,
     })
@@ -32,8 +35,6 @@ export function showNotification(data: Notification) {
     SceneRouter.open('notification', { data, onPress: follow })
   }
 }
-
-const centred = { textAlign: 'center' } as const
 
 /** Leads to a page of the web, or to a scene that the user may see. The notification closes first. */
 function followButton({ link, action }: NonNullable<Notification['button']>) {

@@ -26,7 +26,7 @@ export const findPromotion: FindGreeting = async () => {
   const { ttl, txt, img } = store.getState().login.promotion ?? {}
   if (!ttl && !txt && !img) return undefined
   return async () => {
-    await tell({ title: ttl, text: txt, image: img }, currentTexts.ANDROID_OK_BUTTON)
+    await tell({ title: ttl, text: txt, image: img, close: currentTexts.ANDROID_OK_BUTTON })
     analyticsEvent('close_promo')
   }
 }

@@ -18,5 +18,5 @@ export function blockerPopup(kind: Blocked, isManager: boolean) {
         text: [texts[`${key}_MANAGER`], isDistribution && texts.GROUPS_OPTION_MANAGER].filter(Boolean).join('{br}'),
       }
     : { title: texts[`${key}_TITLE`], text: texts[key] }
-  void tell({ ...words, icon: { name: 'warning' } }, texts.CLOSE, isManager ? callPartner() : undefined)
+  void tell({ ...words, icon: { name: 'warning' }, action: isManager ? callPartner() : undefined })
 }

@@ -20,11 +20,10 @@ export const blockedIcon = (theme: Theme): Icon | Icon[] =>
 /** Says why an option can't be chosen, and how the company gets it. */
 export function tellBlocked(option: Option, theme: Theme, tariff: string) {
   analyticsEvent('cant_choose_impatient', 'type', option)
-  void tell(
-    getBlockerTexts(theme, option === 'callback', tariff),
-    currentTexts.CLOSE,
-    tariff === PLAN.INDIVIDUAL ? callPartner() : undefined,
-  )
+  void tell({
+    ...getBlockerTexts(theme, option === 'callback', tariff),
+    action: tariff === PLAN.INDIVIDUAL ? callPartner() : undefined,
+  })
 }
 
 export function getBlockerTexts({ effectiveSale }: Theme, isCallback: boolean, tariff: string) {

@@ -71,4 +71,8 @@ export function usePhotoChoice({ hasPicture, saveImage }: PhotoChoice) {
 }
 
 const tellFormat = () =>
-  tell({ text: currentTexts.ERROR_IMAGE_FORMAT, icon: { name: 'image', addition: 'error' } }, currentTexts.CARD_CLOSE)
+  tell({
+    text: currentTexts.ERROR_IMAGE_FORMAT,
+    icon: { name: 'image', addition: 'error' },
+    close: currentTexts.CARD_CLOSE,
+  })

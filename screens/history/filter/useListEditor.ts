@@ -68,4 +68,9 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
 }
 
 const refuseNumbers = (text: string) =>
-  tell({ icon: { name: 'warning' }, title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE, text }, currentTexts.CARD_CLOSE)
+  tell({
+    icon: { name: 'warning' },
+    title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE,
+    text,
+    close: currentTexts.CARD_CLOSE,
+  })

@@ -60,7 +60,7 @@ function useContactsSwitch() {
       },
       isForGood => {
         report('contacts_disallow_settings', ampEvents.CONTACTS_DISALLOW)
-        if (isRefusedForGood.current && showWay(turnOff)) return
+        if (isRefusedForGood.current) return void showWay(turnOff)
         isRefusedForGood.current = isForGood
         turnOff()
       },

@@ -1,5 +1,4 @@
-import type { SceneProps } from '@/core/router'
-import { SceneRouter } from '@/core/router'
+import { tell } from '@/core/messages'
 import { openSystemSettings } from '@/platform/links'
 import { currentTexts } from '@/texts/table'
 
@@ -16,9 +15,12 @@ interface Way {
 
 /** Something has been refused for good: only the phone's own settings can change that. */
 export const showWayToSettings = ({ title, text, button, onOpen, staysOpen = false, onClose }: Way) =>
-  SceneRouter.open('popup', {
-    firstAction: { info: { title, text, icon: { name: 'warning' } }, style: { textAlign: 'center' } },
-    secondAction: {
+  tell({
+    title,
+    text,
+    icon: { name: 'warning' },
+    close: currentTexts.CANCEL,
+    action: {
       title: button,
       automaticallyClose: staysOpen,
       dontCheckInternet: true,
@@ -27,6 +29,4 @@ export const showWayToSettings = ({ title, text, button, onOpen, staysOpen = fal
         onOpen?.()
       },
     },
-    cancelText: currentTexts.CANCEL,
-    onClose,
-  } satisfies SceneProps['popup'])
+  }).then(onClose)

@@ -1,6 +1,7 @@
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
+import { tell } from '@/core/messages'
 import type { MediaFile } from '@/core/requests/media'
 import { SceneRouter } from '@/core/router'
 import { forgetAnswers } from '@/core/session/answers'
@@ -44,16 +45,18 @@ function showErrorPopup(problem: 'wrong file' | 'not sent', retryFunc: () => Pro
   const text = isWrong ? texts.LOADING_ERROR_FILE_TEXT : texts.LOADING_ERROR_TEXT
 
   amplitudeEvent(ampEvents.GREETING_ERROR)
-  SceneRouter.open('popup', {
-    firstAction: { info: { title, text, icon: { name: 'cross_big' } }, style: { textAlign: 'center' } },
-    secondAction: {
+  void tell({
+    title,
+    text,
+    icon: { name: 'cross_big' },
+    close: texts.CANCEL,
+    action: {
       title: isWrong ? texts.CHOOSE_ANOTHER_FILE : texts.REPEAT,
       method() {
         amplitudeEvent(ampEvents.GREETING_REPEAT_DOWNLOAD)
         void retryFunc()
       },
     },
-    cancelText: texts.CANCEL,
     onCancel: () => amplitudeEvent(ampEvents.GREETING_CANCEL_DOWNLOAD),
   })
 }
