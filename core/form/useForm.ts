@@ -17,6 +17,8 @@ interface FormOptions<Values, Argument> {
   isNew?: boolean
   /** Fields of a new record that come filled in: what is wrong with them shows at once. */
   shown?: readonly (keyof Values)[]
+  /** Whether there is anything to save; unless given, a field is changed when it holds another value. */
+  isChanged?: (values: Values) => boolean
   onSubmit?: (argument: Argument) => void
 }
 
@@ -78,7 +80,8 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
 
   const findError = <Key extends keyof Values>(key: Key) =>
     refusals[key] || (key in values && rules[key]?.(values[key], values)) || undefined
-  const isChanged = (Object.keys(values) as (keyof Values)[]).some(key => values[key] !== preValues?.[key])
+  const hasOtherValue = (key: keyof Values) => values[key] !== preValues?.[key]
+  const isChanged = options.isChanged?.(values) ?? (Object.keys(values) as (keyof Values)[]).some(hasOtherValue)
   useUnsaved(isChanged)
   const isShown = (key: keyof Values) => !hidden.has(key) && (!isNew || shown.has(key))
 
@@ -89,8 +92,7 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
     handleChange,
     handleSubmit: (argument: Argument) => onSubmit?.(argument),
     /** For each field whether it is as it was loaded. */
-    checkDifferenceValues: () =>
-      (Object.keys(values) as (keyof Values)[]).map(key => ({ [key]: values[key] === preValues?.[key] })),
+    checkDifferenceValues: () => (Object.keys(values) as (keyof Values)[]).map(key => ({ [key]: !hasOtherValue(key) })),
     isChanged,
     /** Also those that don't show yet: with one of them nothing can be saved. */
     hasErrors: ([...new Set([...Object.keys(rules), ...Object.keys(refusals)])] as (keyof Values)[]).some(findError),

@@ -16,6 +16,7 @@ export function useGroupForm(loaded: LoadedGroup) {
     rules: isAdministrator ? groupRules(first) : {},
     isNew,
     shown: ['ext'],
+    isChanged: values => isChanged(values, first),
   })
   const number = useRef<TextInput | null>(null)
 
@@ -23,7 +24,6 @@ export function useGroupForm(loaded: LoadedGroup) {
     ...form,
     loaded: first,
     isNew,
-    isChanged: isChanged(form.values, first),
     focusNumber: () => number.current?.focus(),
     /** The props of a text field. */
     input: (key: 'n' | 'ext') => ({

@@ -20,9 +20,11 @@ export function useEmployeeForm({ initial, editable, isNew = false, isOwn = fals
   const [rules] = useState(() =>
     Object.fromEntries(Object.entries(employeeRules(initial, isNew, isOwn)).filter(([key]) => isEditable(key))),
   )
-  const form = useForm<EmployeeValues>({ initial, rules, isNew })
+  const findFields = (values: EmployeeValues) => toFields(values, initial, isNew)
+  const isChanged = (values: EmployeeValues) =>
+    JSON.stringify(findFields(values)) !== JSON.stringify(findFields(initial))
+  const form = useForm<EmployeeValues>({ initial, rules, isNew, isChanged })
   const inputs = useRef<Partial<Record<keyof EmployeeValues, TextInput | null>>>({})
-  const fields = toFields(form.values, initial, isNew)
 
   function isEditable(key: string) {
     return editable.some(field => field === key)
@@ -33,8 +35,7 @@ export function useEmployeeForm({ initial, editable, isNew = false, isOwn = fals
     isNew,
     isOwn,
     isEditable: (key: keyof EmployeeValues) => isEditable(key),
-    fields,
-    isChanged: JSON.stringify(fields) !== JSON.stringify(toFields(initial, initial, isNew)),
+    fields: findFields(form.values),
     /** The props of a text field, which can be found again by its key. */
     input: (key: keyof EmployeeValues) => ({
       ...form.field(key),
