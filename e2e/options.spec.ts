@@ -142,7 +142,7 @@ test('the integrations are on, on without any, and off; each answer is reported 
 
   company.services = company.services.filter(service => service !== 'crm')
   const off = ['Integrations open', 'crm_off', 'screen_Integrations off']
-  expect(await readIntegrations(app, 'Option requires enabling')).toEqual(off)
+  expect(await readIntegrations(app, /800.*000.*01.*00/)).toEqual(off) // the number to call for them
 })
 
 test.describe('harvik', () => {

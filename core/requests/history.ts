@@ -112,8 +112,8 @@ export type CompanyTelnum = Of<typeof companyTelnum>
 const blackListSettings = record({}, { blockAnonyms: flag })
 export type BlackListSettings = Of<typeof blackListSettings>
 
-/** Blocked numbers, and prefixes that end in "*", each with its reason. */
-const blackListEntries = byKey(text)
+/** Blocked numbers, and prefixes that end in "*", each with its reason, if there is one. */
+const blackListEntries = byKey(or(text, ''))
 export type BlackListEntries = Of<typeof blackListEntries>
 
 const callsCounts = record({}, { bl: list(record({ n: text }, { week: number, year: number })) })

@@ -1,12 +1,5 @@
 import { randomBytes } from '@/platform/randomBytes'
 
-/** Some exchanges write an empty list as {} or null. */
-export function listOf<Item>(value: readonly Item[] | null | undefined): readonly Item[]
-export function listOf(value: unknown): readonly unknown[]
-export function listOf(value: unknown) {
-  return Array.isArray(value) ? value : []
-}
-
 // Records
 
 /**
