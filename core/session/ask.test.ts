@@ -1,7 +1,7 @@
 import { byAnyAnswer, byEmptyAnswer } from './done'
 import { ask, asWhole, Limit } from './ask'
 import { list, record, text } from './kinds'
-import { isDone, lists, reply, type Command, type ServerReply } from './types'
+import { isDone, reply, type Command, type ServerReply } from './types'
 
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
@@ -13,7 +13,7 @@ test.each<[string, Command, ServerReply | undefined, object]>([
   ['data', telnums, { response: { telnums: [] } }, { ok: true, data: { telnums: [] } }],
   [
     'an empty list in other words',
-    { '': 'sims', [lists]: ['sims'] },
+    { '': 'sims', [reply]: record({ sims: list(text) }, {}) },
     { response: { sims: {} } },
     { data: { sims: [] } },
   ],

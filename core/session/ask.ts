@@ -2,17 +2,7 @@ import { isEmptyRecord, isRecord } from './frames'
 import { crashLog } from '@/core/analytics/crashLog'
 import { startGuard, watchSilence } from './guard'
 import { receive } from './receive'
-import {
-  isDone,
-  isWhole,
-  lists,
-  reply,
-  type Answer,
-  type Command,
-  type Failure,
-  type Sender,
-  type ServerReply,
-} from './types'
+import { isDone, isWhole, reply, type Answer, type Command, type Failure, type Sender, type ServerReply } from './types'
 
 const silence: Failure = { ok: false, reason: 'timeout' }
 
@@ -115,15 +105,8 @@ function findRefusal(response: unknown): Failure | undefined {
 
 function read<Reply>(command: Command<Reply>, response: unknown): Answer<Reply> {
   const kind = command[reply]
-  if (!kind) return { ok: true, data: fillLists(response, command[lists]) as Reply }
+  if (!kind) return { ok: true, data: response as Reply }
   const answer = receive(kind, response, command[''])
   const isOfUse = answer.value !== null && (answer.isWhole || !command[isWhole])
   return isOfUse ? { ok: true, data: answer.value as Reply } : { ok: false, reason: 'refused' }
-}
-
-/** Lists that the answer lacks altogether stay out: they are for the screen to miss. */
-function fillLists(response: unknown, names: readonly string[] = []) {
-  if (!isRecord(response)) return response
-  const empty = names.filter(name => response[name] === null || isEmptyRecord(response[name]))
-  return empty.length ? { ...response, ...Object.fromEntries(empty.map(name => [name, []])) } : response
 }

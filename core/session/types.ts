@@ -6,9 +6,6 @@ export const reply = Symbol('reply')
 /** Marks a command with the test for "it has been carried out". */
 export const isDone = Symbol('isDone')
 
-/** Marks a command with the names of the lists in its answer: some exchanges write an empty one as {} or null. */
-export const lists = Symbol('lists')
-
 /** Marks a command whose answer is of use only as a whole: what an editor doesn't know of it would be lost with a save. */
 export const isWhole = Symbol('isWhole')
 
@@ -19,7 +16,6 @@ export interface Command<Reply = unknown> {
   readonly [reply]?: Kind<Reply>
   /** What the exchange answers when it has done it; any `response` unless a builder says otherwise. */
   readonly [isDone]?: (reply: ServerReply) => boolean
-  readonly [lists]?: readonly string[]
   readonly [isWhole]?: true
 }
 

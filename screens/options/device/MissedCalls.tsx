@@ -104,7 +104,7 @@ const useSubscriptions = () =>
       ok: true,
       data: {
         chosen: { groups: new Set(chosen.data.groups), telnums: new Set(chosen.data.telnums) },
-        rows: listRows(listGroups(groups.data), telnums.data?.telnums ?? []),
+        rows: listRows(listGroups(groups.data), telnums.data.telnums),
       },
     }
   })
