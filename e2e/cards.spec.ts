@@ -75,7 +75,9 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await expect(app.getByText('Заметка добавлена')).toBeVisible()
   expect(notes.get(uid)).toBe('Перезвонить в четверг')
 
-  await openMenu(app, 'Посмотреть заметку')
+  const note = card(app).getByTestId('card_note')
+  await expect(note).toContainText('Перезвонить в четверг')
+  await tap(note, field)
   await field.fill('Перезвонить в пятницу')
   notes.set(uid, 'Уже перезвонили')
   await save.click()
@@ -93,6 +95,7 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await app.getByTestId('note_delete').click()
   await tap(app.getByTestId('popup_action2'), app.getByText('Заметка удалена'))
   expect(notes.has(uid)).toBe(false)
+  await expect(note).toHaveCount(0)
   await card(app).getByTestId('card_menu').click()
   await expect(menuItem(app, 'Добавить заметку')).toBeVisible()
 })

@@ -41,7 +41,7 @@ const place: Kind<string | number> = value => (typeof value === 'string' || type
 
 const moment: Kind<string> = value => (typeof value === 'string' && toDomainTime(value).isValid() ? value : null)
 
-export const call = record(
+export const callRecord = record(
   {
     /** Its place in the list: the last one shown leads to the next page. */
     id: place,
@@ -78,13 +78,13 @@ export const call = record(
     nt: text,
   },
 )
-export type CallRecord = Of<typeof call>
+export type CallRecord = Of<typeof callRecord>
 
 const counts = record({}, { total: number, in: number, out: number, missed: number, noanswer: number })
 export type CallCounts = Of<typeof counts>
 
 /** Pairs of a day and its calls. */
-const historyPage = record({ Calls: list(tuple(or(text, ''), list(call))) }, { Counts: counts })
+const historyPage = record({ Calls: list(tuple(or(text, ''), list(callRecord))) }, { Counts: counts })
 export type HistoryPage = Of<typeof historyPage>
 
 /** Without a word there have been none. */

@@ -50,4 +50,4 @@ export function readCounts(reply: StatisticCallsData | undefined): CallsCount | 
 
 /** Days without calls are sent as null, but keep their bounds. */
 const checkCallsData = ({ data, interval }: StatisticCallsData) =>
-  Array.isArray(data) && Array.isArray(interval) && data.filter(Boolean).length !== interval.filter(Boolean).length
+  !!data && !!interval && data.filter(Boolean).length !== interval.filter(Boolean).length

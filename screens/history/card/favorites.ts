@@ -3,13 +3,16 @@ import { CustomErrorAlert } from '@/core/alerts'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeCountedEvent, amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
-import type { CallRecord, HistoryRequestParams } from '@/core/requests/history'
+import { callRecord, type CallRecord, type HistoryRequestParams } from '@/core/requests/history'
+import { byKey, type Of } from '@/core/session/kinds'
+import { receive } from '@/core/session/receive'
 import { store, useAppSelector } from '@/core/store/store'
 import { storage } from '@/platform/storage'
 import { makeCallTest } from './makeCallTest'
 
 /** Marked calls by their `uid`. They are kept on this device only, an entry for each account. */
-type Favorites = Record<string, CallRecord>
+const savedCalls = byKey(callRecord)
+type Favorites = Of<typeof savedCalls>
 
 /** Characters of an entry: Android can't read back one that is longer than 2 MB. */
 const LONGEST = 1_000_000
@@ -19,7 +22,7 @@ const keyOf = (account: string) => `favorites|${account}`
 async function read(account: string): Promise<Favorites> {
   const saved = await storage.get(keyOf(account))
   try {
-    return JSON.parse(saved ?? '{}') as Favorites
+    return receive(savedCalls, JSON.parse(saved ?? '{}'), 'favorites').value ?? {}
   } catch {
     return {}
   }
