@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
+import { startTransition, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react'
 import { TEMPLATES } from '@/core/config/constants'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
@@ -98,7 +98,7 @@ function useMore(
 
   function continueList(): Promise<readonly ListRow[]> {
     if (!session || list.isComplete) return Promise.resolve(list.rows)
-    setProgress({ list, hasFailed: false })
+    startTransition(() => setProgress({ list, hasFailed: false })) // the calls that have just come are drawn first
     return new Promise(resolve => {
       const settle = (answer: Answer<CallList>) => {
         if (answer.ok) setList(now => (now === list ? { ...list, ...answer.data } : now))
