@@ -68,15 +68,15 @@ export async function loadStatistics(
 
 async function askFor<View extends StatisticType>(view: View, ask: Ask, wanted: Wanted, { told }: Statistics) {
   const known = told[view]
-  if (known && isNewest(view, known, wanted)) return known
+  if (known?.answer.ok && isNewest(view, known, wanted)) return known
 
   const { range, command } = questionOf[view](wanted.filters, store.getState().login.tzo)
   return { filter: wanted.names[view], pulls: wanted.pulls[view], range, answer: await ask(command) }
 }
 
-/** These figures are what the view has to show now. */
+/** This is what the view has to show now: its figures, or why there are none. */
 export const isNewest = (view: StatisticType, told: Told<unknown>, { names, pulls }: Pick<Wanted, 'names' | 'pulls'>) =>
-  told.answer.ok && told.filter === names[view] && told.pulls === pulls[view]
+  told.filter === names[view] && told.pulls === pulls[view]
 
 function noteFailure(failure: Failure) {
   if (failure.reason === 'refused') noteFailedLoad('loadData')

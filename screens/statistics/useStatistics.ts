@@ -25,8 +25,6 @@ export interface Figures<Reply> {
   range: DateRange
   isLoading: boolean
   failure?: Failure
-  /** Loads what is missing. */
-  retry: () => void
   /** The user wants newer ones. */
   refresh: () => void
 }
@@ -79,7 +77,6 @@ export function useStatistics(allowed: readonly StatisticType[], shown: Statisti
       range: isOfFilter ? told.range : questionOf[view](filters).range,
       isLoading: isLoading && !isKnown(view),
       failure: answer ? (answer.ok ? undefined : answer) : failure,
-      retry: reload,
       refresh: () => refresh(view),
     }
   }

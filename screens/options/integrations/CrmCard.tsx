@@ -18,6 +18,7 @@ export function CrmCard({ system: { n = '', t } }: { system: Crm }) {
   const { colorScheme, constants } = useTheme()
   const domain = useDomain()
   const isOwn = n === OWN
+  const hasLogo = !!n && !isOwn
   const file = `${n}${colorScheme === 'dark' ? '_dark' : ''}.png`
   const text = isOwn ? texts.API_MY_CRM : backendTexts[`${n.toUpperCase()}_CRM`]
 
@@ -26,13 +27,9 @@ export function CrmCard({ system: { n = '', t } }: { system: Crm }) {
       <Pressable
         tabIndex={-1}
         testID={`crm_${n}`}
-        onPress={() => analyticsEvent('click_crm_logo', 'name', isOwn || !n ? t : n)}
+        onPress={() => analyticsEvent('click_crm_logo', 'name', hasLogo ? n : t)}
       >
-        {isOwn || !n ? (
-          <P bold fontSize={20} lineHeight={28}>
-            {t}
-          </P>
-        ) : (
+        {hasLogo ? (
           <Image
             alt={n}
             aria-label={n}
@@ -40,6 +37,10 @@ export function CrmCard({ system: { n = '', t } }: { system: Crm }) {
             resizeMode="contain"
             style={logo}
           />
+        ) : (
+          <P bold fontSize={20} lineHeight={28}>
+            {t}
+          </P>
         )}
       </Pressable>
       {text ? (

@@ -26,7 +26,7 @@ export function Integrations() {
   const list = useAnswer(getCrms())
   const isOn = !!company.data?.srv?.includes('crm')
   const plan = isHarvik() ? company.data?.tariff : undefined
-  const active = list.data?.crms.filter(({ a }) => a) ?? []
+  const active = list.data?.crms.filter(({ a, n, t }) => a && (n || t)) ?? [] // without either there is nothing to show
   const isLoaded = !!company.data?.srv && !!list.data
 
   useEffect(() => amplitudeEvent(ampEvents.SETTINGS_INTEGRATIONS), [])

@@ -26,7 +26,7 @@ interface CallsViewProps {
 
 /** The company's calls by days, weeks or months: as bars, as a sum, and as a table that leads to the calls themselves. */
 export function CallsView({ heading, figures, direction, onDirection }: CallsViewProps) {
-  const { reply, range, isLoading, failure, retry, refresh } = figures
+  const { reply, range, isLoading, failure, refresh } = figures
   const atype = useAppSelector(({ statistic }) => statistic.atype)
   const tzo = useAppSelector(({ login }) => login.tzo)
   const list = useRef<ListHandle>(null)
@@ -74,7 +74,7 @@ export function CallsView({ heading, figures, direction, onDirection }: CallsVie
             {isLoading && <LoadingPanel />}
             {isLoading && <LoadingCalls withoutFilter />}
             {!isLoading && failure && (
-              <FailureView isInList failure={failure.reason} request="getstat" onRetry={retry} />
+              <FailureView isInList failure={failure.reason} request="getstat" onRetry={refresh} />
             )}
             {!isLoading && !failure && <EmptyData />}
           </CallsChart>

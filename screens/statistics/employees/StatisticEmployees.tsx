@@ -27,7 +27,7 @@ interface StatisticEmployeesProps {
 
 /** The employees by their successful calls, or by the time that they have talked. */
 export function StatisticEmployees({ heading, figures }: StatisticEmployeesProps) {
-  const { reply, range, isLoading, failure, retry, refresh } = figures
+  const { reply, range, isLoading, failure, refresh } = figures
   const texts = useTexts()
   const domain = useDomain()
   const { employeeDirection: direction, employeeType: measure } = useAppSelector(({ statistic }) => statistic)
@@ -51,7 +51,9 @@ export function StatisticEmployees({ heading, figures }: StatisticEmployeesProps
           {heading}
           <EmployeeFilters range={range} />
           {isLoading && <LoadingAccounts withoutFilter />}
-          {!isLoading && failure && <FailureView isInList failure={failure.reason} request="getstat" onRetry={retry} />}
+          {!isLoading && failure && (
+            <FailureView isInList failure={failure.reason} request="getstat" onRetry={refresh} />
+          )}
           {!isLoading && !failure && !ranked.length && (
             <NothingFound title={texts.NO_CALLS} text={texts.NO_CALLS_FOR_PERIOD} topPadding={-70} />
           )}

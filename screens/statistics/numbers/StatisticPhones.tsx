@@ -27,7 +27,7 @@ interface StatisticPhonesProps {
 
 /** How many calls have reached each of the company's numbers, and how many of them were missed. */
 export function StatisticPhones({ heading, figures }: StatisticPhonesProps) {
-  const { reply, range, isLoading, failure, retry, refresh } = figures
+  const { reply, range, isLoading, failure, refresh } = figures
   const texts = useTexts()
   const isUnique = useAppSelector(({ statistic }) => statistic.phoneFilters.unique)
   const [isAscending, setAscending] = useState(false)
@@ -52,7 +52,9 @@ export function StatisticPhones({ heading, figures }: StatisticPhonesProps) {
           {heading}
           <PhoneFilters range={range} />
           {isLoading && <LoadingAccounts withoutFilter />}
-          {!isLoading && failure && <FailureView isInList failure={failure.reason} request="getstat" onRetry={retry} />}
+          {!isLoading && failure && (
+            <FailureView isInList failure={failure.reason} request="getstat" onRetry={refresh} />
+          )}
           {!isLoading && !failure && !numbers.length && (
             <NothingFound
               title={texts.NO_CALLS_ON_PHONES}
