@@ -126,9 +126,6 @@ test.each(questions.map(([command, partner]) => [command[''], command, partner] 
   },
 )
 
-/** These may be confirmed by an answer with nothing in it. */
-const briefly = ['deleteuser', 'setsim']
-
 const commands = [
   canDelete('user'),
   deleteAccountProfile('user'),
@@ -145,7 +142,8 @@ test.each(commands.map(command => [command[''], command] as const))(
   '%s: a no is never a yes',
   async (_name, command) => {
     const answers = await Promise.all([false, null, { error: 'vm' }, {}].map(response => read(command, response)))
-    expect(answers.map(({ ok }) => ok)).toEqual([false, briefly.includes(command['']), false, true])
+    const isBrief = command[''] === 'setsim' // confirmed by an answer with nothing in it
+    expect(answers.map(({ ok }) => ok)).toEqual([false, isBrief, false, true])
   },
 )
 

@@ -1,5 +1,5 @@
 import type { AccountRole } from '@/core/access/types'
-import { byAnyAnswer, byTrue } from '@/core/session/done'
+import { byTrue, byTrueOrNone } from '@/core/session/done'
 import {
   anything,
   either,
@@ -123,7 +123,7 @@ export const addUser = (fields: AccountFields = {}): Command => ({
   [isDone]: byTrue,
 })
 
-export const deleteAccountProfile = (l: string): Command => ({ '': 'deleteuser', l, [isDone]: byAnyAnswer })
+export const deleteAccountProfile = (l: string): Command => ({ '': 'deleteuser', l, [isDone]: byTrueOrNone })
 
 export const canAddUser = () => ({ '': 'canadduser', compact: true, [reply]: allowance })
 

@@ -12,5 +12,8 @@ export const byEmptyAnswer = ({ response }: ServerReply) => response === undefin
 /** A `response` that says so: false, null and 0 are refusals. */
 export const byTrue = ({ response }: ServerReply) => !!response
 
+/** The same, but the answer may do without a `response`. */
+export const byTrueOrNone = ({ response }: ServerReply) => response === undefined || !!response
+
 /** A `response` with nothing in it. */
 export const byEmptyRecord = ({ response }: ServerReply) => isEmptyRecord(response)
