@@ -53,6 +53,9 @@ test('a message in front is shown as a notice, an opened one names the missed ca
   listeners.message?.({ title: 'Missed', body: '900', data: {} })
   expect(show.mock.calls).toEqual([[{ title: 'Missed', body: '900', channelId: 'pomira_push_channel_id' }]])
 
+  listeners.opened?.({ title: 'News', data: { date: 'soon', data_from: '79001234567' } })
+  await Promise.resolve()
+  expect(session().pushData).toBeNull()
   listeners.opened?.({ data: { date: '2026-01-01T10:00:00Z', data_from: '79001234567' } })
   await Promise.resolve()
   expect(session().pushData).toEqual({ time: '2026-01-01T10:00:00Z', tn: '79001234567' })

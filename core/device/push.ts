@@ -49,10 +49,10 @@ export function pushProcess() {
 
 /** The history opens the missed call that the notice told of, as soon as a user is signed in. */
 async function keepOpened({ data: { date: time = '', data_from: tn = '' } = {} }: MissedCallMessage) {
-  const push = { time, tn }
   analyticsEvent('push_open')
-  if ((await findUnsaved()) && !(await askToLeaveForm(push.tn))) return
-  store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push })
+  if (!tn || Number.isNaN(Date.parse(time))) return // it told of something else
+  if ((await findUnsaved()) && !(await askToLeaveForm(tn))) return
+  store.dispatch({ type: SESSION_SETTINGS_PUSH_DATA_ADD, push: { time, tn } })
 }
 
 async function askToLeaveForm(caller: string) {
