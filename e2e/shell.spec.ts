@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './journey'
+import { find, tap, walk } from './tap'
 
 const signInForm = (app: Page) => app.getByTestId('auth_input_login')
 const tabs = (app: Page) => app.getByTestId('tab_history')
@@ -47,6 +48,26 @@ test('offline at the start: told at once, and in as soon as the connection is ba
   await app.evaluate(() => sessionStorage.removeItem('offline'))
   await retry(app).click()
   await expect(tabs(app)).toBeVisible()
+})
+
+test('a list at its end stays there while a form without the tab bar lies over it', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  await walk(app, 'tab_settings', 'settings_accounts', 'account_head')
+  const last = find(app, `account_${exchange.company.people.at(-1)?.login}`)
+  await expect(async () => {
+    await find(app, /^account_/)
+      .last()
+      .hover()
+    await app.mouse.wheel(0, 20_000)
+    await expect(last).toBeInViewport({ ratio: 1, timeout: 500 })
+  }).toPass()
+  const place = await last.boundingBox()
+  await tap(find(app, 'add_account'), find(app, 'employee_login'))
+  await app.goBack()
+  await expect(last).toBeInViewport()
+  expect(await last.boundingBox()).toEqual(place)
 })
 
 test('opened in the background: the session is taken up when somebody looks', async ({ signedIn: app }) => {

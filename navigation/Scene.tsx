@@ -20,9 +20,12 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
   const title = useSceneTitle(name)
   const { Screen, retry } = useScreen(name)
 
-  const { colors } = useTheme()
-  const { stack, entrance, isNotice } = sceneTable[name]
+  const { colors, TabBar } = useTheme()
+  const { bottomInset } = useScreenSize()
+  const { stack, entrance, isNotice, showsTabBar } = sceneTable[name]
   const page = (stack || entrance || retry) && { backgroundColor: colors.BACKGROUND }
+  // A border is there, in the page's colour, while a scene without the tab bar comes in.
+  const aboveTabs = { borderBottomWidth: TabBar.height + bottomInset, borderBottomColor: colors.BACKGROUND }
   const focus = useSceneFocus(useIsOnTop(id))
   // It is not drawn anew whenever a popup comes and goes over it.
   const screen = useMemo(() => Screen && <Screen title={title} {...props} />, [Screen, title, props])
@@ -31,7 +34,11 @@ export function Scene({ id, name }: { id: SceneId; name: SceneKey }) {
 
   return (
     <SceneIdContext.Provider value={id}>
-      <View {...(isNotice ? undefined : focus)} pointerEvents="box-none" style={[focus.style, styles.scene, page]}>
+      <View
+        {...(isNotice ? undefined : focus)}
+        pointerEvents="box-none"
+        style={[focus.style, styles.scene, page, showsTabBar && aboveTabs]}
+      >
         <ErrorBoundary failed={retryScreen => <FailedScene id={id} name={name} title={title} onRetry={retryScreen} />}>
           {screen}
         </ErrorBoundary>

@@ -1,10 +1,10 @@
-import { View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { useTheme } from '@/theme/useTheme'
 import { tabBarStyle } from '@/ui/tabBarStyle'
 import { useScreenSize } from '@/ui/useScreenSize'
-import { useGivenProps, useIsOnTop, type Stacks } from './openScenes'
+import { useIsOnTop, type Stacks } from './openScenes'
 import { showTab } from './sceneNavigator'
 import { sceneTable } from './sceneTable'
 import { Tab } from './Tab'
@@ -16,14 +16,13 @@ export function TabBar({ stacks }: { stacks: Stacks }) {
   const { bottomInset } = useScreenSize()
   const scene = stacks.routes[stacks.index]?.state.routes.at(-1)
   const isReachable = useIsOnTop(scene?.key)
-  const given: { hideTabBar?: boolean } | undefined = useGivenProps(scene?.key)
-  if (!scene || !sceneTable[scene.name].showsTabBar || given?.hideTabBar) return null
+  if (!scene || !sceneTable[scene.name].showsTabBar) return null
 
   return (
     <View
       role="tablist"
       aria-hidden={!isReachable}
-      style={[tabBarStyle(theme), { flexDirection: 'row', height: theme.height + bottomInset }]}
+      style={[tabBarStyle(theme), styles.bar, { height: theme.height + bottomInset }]}
     >
       {stacks.routes.map(({ name }, index) => {
         const tab = findTab(name)
@@ -34,6 +33,9 @@ export function TabBar({ stacks }: { stacks: Stacks }) {
     </View>
   )
 }
+
+/** It takes no room from the scenes: a list at its end would jump whenever one without the bar opens over it. */
+const styles = StyleSheet.create({ bar: { position: 'absolute', bottom: 0, flexDirection: 'row' } })
 
 function press({ stack, root }: TabInfo) {
   showTab(stack)

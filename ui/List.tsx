@@ -60,6 +60,7 @@ export function List<Item>({
   header,
   footer,
   empty,
+  onScroll,
   testID,
   ...scrollView
 }: ListProps<Item>) {
@@ -73,6 +74,8 @@ export function List<Item>({
   const { fontScale } = useScreenSize()
   const stickyRows = useMemo(() => (isSticky ? indicesOf(data, isSticky) : undefined), [data, isSticky])
 
+  const hasTitles = !!isSticky
+  const followed = useMemo(() => (hasTitles ? titles.followScroll(onScroll) : onScroll), [hasTitles, titles, onScroll])
   useListHandle({ ref, list, isWhole, stickyRows })
 
   return (
@@ -105,9 +108,10 @@ export function List<Item>({
           onRefresh && <PullToRefresh refreshing={refreshing} onRefresh={onRefresh} enabled={scrollEnabled} />
         }
         scrollEnabled={scrollEnabled}
-        ListHeaderComponent={header}
+        ListHeaderComponent={isSticky ? <View onLayout={titles.followHeader}>{header}</View> : header}
         ListFooterComponent={isOpening ? null : footer}
         ListEmptyComponent={empty}
+        onScroll={followed}
         keyboardShouldPersistTaps="handled"
         style={FILL}
         {...scrollView}

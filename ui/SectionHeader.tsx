@@ -22,19 +22,17 @@ interface SectionHeaderProps {
   onlyTitle?: string
   isRightPosition?: boolean
   disableBottomLine?: boolean
-  /** How far the list has scrolled: a title that it holds at its top casts a shadow on the rows. */
-  animatedValue?: Animated.Value
   onPress?: () => void
   testID?: string
 }
 
 /** The title of a group of rows, which stays in view while they scroll by. */
 export function SectionHeader(props: SectionHeaderProps) {
-  const { sectionTitle, tzo, onlyTitle, isRightPosition, disableBottomLine, animatedValue, onPress, testID } = props
+  const { sectionTitle, tzo, onlyTitle, isRightPosition, disableBottomLine, onPress, testID } = props
   useTexts() // names of days follow the language
   const { SectionHeader: theme } = useTheme()
   const styles = useStyles(makeStyles)
-  const isStuck = useContext(StuckContext)
+  const passed = useContext(StuckContext)
   const isSeeThrough = isIos && theme.enabledIosBlur
 
   const title = capitaliseFirstLetter(onlyTitle || getCalendarTime(sectionTitle, tzo))
@@ -53,9 +51,7 @@ export function SectionHeader(props: SectionHeaderProps) {
   return (
     <View>
       {isSeeThrough ? <BlurredBackground color={theme.backgroundColor} /> : <View style={styles.background} />}
-      {isStuck && animatedValue && !isSeeThrough && (
-        <Animated.View style={[styles.shadow, { opacity: animatedValue.interpolate(APPEARING) }]} />
-      )}
+      {passed && !isSeeThrough && <Animated.View style={[styles.shadow, { opacity: passed.interpolate(APPEARING) }]} />}
       <View style={styles.content}>
         {onPress ? (
           <Pressable

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState, type ReactElement } from 'react'
-import { Animated, Keyboard, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
+import { Keyboard, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import type { CallRecord } from '@/core/requests/history'
@@ -30,9 +30,6 @@ import type { Names } from './useNames'
 /** From here on a button leads back to the top; its movement covers no more than this. */
 const FAR = 500
 
-/** The shadow of the title at the top is complete once the calls have gone so far below it. */
-const SHADOWED = 10
-
 interface HistorySectionListProps {
   page: HistoryPageType
   rows: readonly ListRow[]
@@ -62,7 +59,6 @@ export function HistorySectionList(props: HistorySectionListProps) {
   const isCallRecordsEnabled = useRecordings()
   const list = useRef<ListHandle>(null)
   const [isFar, setFar] = useState(false)
-  const { passed, setHeaderHeight, followTitle } = usePassedTitle()
   const searchValue = removeSpaces(formatSearchToPhone(searchQuery)) || undefined
   const { width, fontScale } = useScreenSize()
   const drawnFrom = useMemo(
@@ -80,15 +76,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
 
   function renderRow(row: ListRow, index: number) {
     if (isDay(row)) {
-      return (
-        <SectionHeader
-          sectionTitle={row.day}
-          tzo={tzo}
-          isRightPosition
-          disableBottomLine={isAndroid}
-          animatedValue={passed}
-        />
-      )
+      return <SectionHeader sectionTitle={row.day} tzo={tzo} isRightPosition disableBottomLine={isAndroid} />
     }
     if (!isCall(row)) return <DayEnd />
     return (
@@ -110,7 +98,6 @@ export function HistorySectionList(props: HistorySectionListProps) {
 
   function followScroll({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) {
     setFar(contentOffset.y >= FAR)
-    followTitle(contentOffset.y)
   }
 
   function scrollToStart() {
@@ -131,7 +118,7 @@ export function HistorySectionList(props: HistorySectionListProps) {
         rowHeight={heightOf}
         isSticky={isDay}
         extraData={drawnFrom}
-        header={<View onLayout={event => setHeaderHeight(event.nativeEvent.layout.height)}>{props.header}</View>}
+        header={props.header}
         empty={props.empty}
         footer={rows.length > 0 ? <Footer {...props} /> : null}
         refreshing={props.refreshing}
@@ -143,27 +130,6 @@ export function HistorySectionList(props: HistorySectionListProps) {
       {isFar && <ScrollToStartButton onPress={scrollToStart} />}
     </View>
   )
-}
-
-/**
- * How far the calls have gone below the title at the top. The list says which title it holds there, but not when it
- * lets go of the first one.
- */
-function usePassedTitle() {
-  const [passed] = useState(() => new Animated.Value(0))
-  const headerHeight = useRef(0)
-  const shown = useRef(0)
-
-  return {
-    passed,
-    setHeaderHeight: (height: number) => void (headerHeight.current = height),
-    followTitle(offset: number) {
-      const next = Math.min(SHADOWED, Math.max(0, offset - headerHeight.current))
-      if (next === shown.current) return // most of the way nothing changes
-      shown.current = next
-      passed.setValue(next)
-    },
-  }
 }
 
 /** About as far down as the way that is shown. */

@@ -35,8 +35,8 @@ export default function TitlesGroup() {
       <Example wide title="Titles of days, the last one over moving rows">
         <SectionHeader sectionTitle={dayjs()} tzo={dayjs().utcOffset() * -1} />
         <SectionHeader sectionTitle={dayjs().subtract(1, 'day')} tzo={dayjs().utcOffset() * -1} isRightPosition />
-        <StuckContext value>
-          <SectionHeader onlyTitle="departments" disableBottomLine animatedValue={scrolled} onPress={() => {}} />
+        <StuckContext value={scrolled}>
+          <SectionHeader onlyTitle="departments" disableBottomLine onPress={() => {}} />
         </StuckContext>
       </Example>
       <Example title="Texts">
