@@ -97,3 +97,17 @@ test('no way back leaves a menu without a name', async ({ signedIn: app }) => {
   await find(app, 'popup_action2').click()
   await expect(find(app, 'save')).toBeDisabled()
 })
+
+test('menus that the exchange refuses to tell at first are asked for again once they matter', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { company, control } = exchange
+  control.add({ command: 'ivrs', reply: { error: 'BUSY' }, times: 2 })
+  await walk(app, 'tab_settings', 'settings_phones', 'phone_74990000100', 'phone_edit', 'route_kind')
+  await walk(app, 'route_kind', 'choice_ivr')
+  await find(app, 'choice_ivr').click()
+  await tap(find(app, 'popup_action2'), find(app, 'ivr_key_1'))
+  await tap(find(app, 'save'), find(app, 'phone_edit'))
+  expect(company.menus.ivr_74990000100?.Items).toHaveLength(2)
+})

@@ -82,7 +82,7 @@ export function EditIVRButton(props: EditIVRButtonProps) {
     >
       <CommonTitle>{texts.IVR_BUTTON_TITLE}</CommonTitle>
       <SelectRow
-        title={allTypes[action ?? 'no_select'] ?? ''}
+        title={allTypes[action ?? 'no_select'] ?? texts.IVR_BUTTON_NO_SELECTED}
         value=""
         leftIcon={action && { name: IVR_ICONS[action] }}
         items={(Object.keys(offered) as IvrType[]).map(key => ({

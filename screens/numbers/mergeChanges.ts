@@ -38,7 +38,7 @@ export const mergeMenus = (mine: IvrMap, loaded: IvrMap, newest: IvrMap): IvrMap
       const [before, now] = [loaded[id], newest[id]]
       if (!before || !now || isSame(before, now)) return [id, menu]
       const lists = [menu, before, now].map(({ Items }) => Items ?? [])
-      const Items = mergeLists(lists, ({ Button }) => String(Button))
+      const Items = mergeLists(lists, ({ Button }) => Button)
       return [id, { ...keepNewest(menu, before, now), Items }]
     }),
   )

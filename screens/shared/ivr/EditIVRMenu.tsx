@@ -129,6 +129,6 @@ const ALWAYS_THERE = ['1', '2', '3']
 
 /** As many as it takes to show the last key that is set; key 0 is the tenth. */
 function countRows(menu: IvrMenu | undefined) {
-  const places = (menu?.Items ?? []).map(({ Button }) => (String(Button) === '0' ? MAX_COUNT_BUTTONS : Number(Button)))
+  const places = (menu?.Items ?? []).map(({ Button }) => (Button === '0' ? MAX_COUNT_BUTTONS : Number(Button)))
   return Math.max(ALWAYS_THERE.length, ...places.filter(place => place <= MAX_COUNT_BUTTONS))
 }

@@ -7,9 +7,8 @@ export const changeMenu = (menus: IvrMap, id: string, changes: Partial<IvrMenu>)
   [id]: { ID: id, Name: '', ...menus[id], ...changes },
 })
 
-/** Older menus have numbers for their keys. */
 export const findKey = (menu: IvrMenu | undefined, button: string) =>
-  menu?.Items?.find(({ Button }) => String(Button) === button)
+  menu?.Items?.find(({ Button }) => Button === button)
 
 /** The key keeps its place among the others; a new one stands last. */
 export function setKey(menus: IvrMap, id: string, item: IvrMenuItem): IvrMap {

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
 import { askPatiently } from '@/core/session/ask'
 import type { Sender, ServerReply } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
 import { makeCompany } from '@/demo-pbx/company/company'
 import type { Menus } from '@/demo-pbx/company/menus'
 import type { Route, Routing } from '@/demo-pbx/company/routing'
@@ -18,8 +19,7 @@ const sender: Sender = {
   sendRequest: (command, onReply) =>
     void exchange.answer(session, send(command)).then(reply => onReply(send(reply) as ServerReply)),
 }
-const number = exchange.company.numbers[0]
-if (!number) throw new Error('The company has no number')
+const number = exchange.company.numbers[0]!
 
 const greetings = fc.constantFrom(
   {},
@@ -89,19 +89,26 @@ function describe(routing: Routing): Routing {
 
 const isComplete = (routing: Routing) => JSON.stringify(describe(routing)) === JSON.stringify(routing)
 
+const ask: Ask = command => askPatiently(sender, command)
+
+/** Opens the editor of the number, changes something and saves it. Answers whether it could be saved at once. */
+async function edit(change: (routing: ReturnType<typeof useRouting>) => void) {
+  const loaded = await loadRouting(ask, number.number)
+  if (!loaded.ok) throw new Error('The number has not been loaded')
+  const { result, unmount } = renderHook(() => useRouting(loaded.data))
+  const { isChanged } = result.current
+  act(() => change(result.current))
+  expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
+  unmount()
+  return isChanged
+}
+
 test('a number with a new name leads its calls where they went', async () => {
   await fc.assert(
     fc.asyncProperty(routings, menus, async (routing, held) => {
       number.routing = structuredClone(routing)
       exchange.company.menus = structuredClone(held)
-      const ask = <Reply>(command: Parameters<typeof askPatiently<Reply>>[1]) => askPatiently(sender, command)
-      const loaded = await loadRouting(ask, number.number)
-      if (!loaded.ok) throw new Error('The number has not been loaded')
-      const { result, unmount } = renderHook(() => useRouting(loaded.data))
-      expect(result.current.isChanged).toBe(!isComplete(routing))
-      act(() => result.current.rename('New'))
-      expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
-      unmount()
+      expect(await edit(({ rename }) => rename('New'))).toBe(!isComplete(routing))
       expect([number.name, number.routing]).toEqual(['New', describe(routing)])
       expect(exchange.company.menus).toMatchObject(held)
       const isAnswered = routing.type !== 'ivr' || routing.target !== 'ivr' || menuId in exchange.company.menus
@@ -109,4 +116,17 @@ test('a number with a new name leads its calls where they went', async () => {
     }),
   )
   expect(exchange.control.breaches).toEqual([])
+})
+
+test('a number that has worked around the clock for a time gets its night back', async () => {
+  const work = { type: 'group', target: 'dep1', targetName: 'Продажи', greeting: 'greeting_std', custom: false }
+  const other = { type: 'account', target: 'user', targetName: 'Ольга', greeting: 'own.wav', custom: true, priority: 2 }
+  const day = [0, 60]
+  const schedule = { Mon: day, Tue: day, Wed: day, Thu: day, Fri: day, Sat: 'holiday', Sun: 'holiday' }
+  const bySchedule = { type: 'scheduler', work, other, schedule }
+  number.routing = structuredClone(bySchedule)
+  await edit(({ setMode }) => setMode('group'))
+  expect(number.routing).toMatchObject({ ...work, other })
+  await edit(({ setMode }) => setMode('scheduler'))
+  expect(number.routing).toMatchObject(bySchedule)
 })
