@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
+import type { TelnumInfo } from '@/core/requests/numbers'
 import { askPatiently } from '@/core/session/ask'
 import type { Sender, ServerReply } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
@@ -8,7 +9,9 @@ import type { Menus } from '@/demo-pbx/company/menus'
 import type { Route, Routing } from '@/demo-pbx/company/routing'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
+import { infoSwitchedOn } from './convertRouting'
 import { loadRouting } from './loadRouting'
+import { readNumber } from './readNumber'
 import { saveRouting } from './saveRouting'
 import { useRouting } from './useRouting'
 
@@ -92,10 +95,10 @@ const isComplete = (routing: Routing) => JSON.stringify(describe(routing)) === J
 const ask: Ask = command => askPatiently(sender, command)
 
 /** Opens the editor of the number, changes something and saves it. Answers whether it could be saved at once. */
-async function edit(change: (routing: ReturnType<typeof useRouting>) => void) {
-  const loaded = await loadRouting(ask, number.number)
+async function edit(change: (routing: ReturnType<typeof useRouting>) => void, ready?: TelnumInfo) {
+  const loaded = await loadRouting(ask, number.number, ready)
   if (!loaded.ok) throw new Error('The number has not been loaded')
-  const { result, unmount } = renderHook(() => useRouting(loaded.data))
+  const { result, unmount } = renderHook(() => useRouting(loaded.data, !!ready))
   const { isChanged } = result.current
   act(() => change(result.current))
   expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
@@ -129,4 +132,15 @@ test('a number that has worked around the clock for a time gets its night back',
   expect(number.routing).toMatchObject({ ...work, other })
   await edit(({ setMode }) => setMode('scheduler'))
   expect(number.routing).toMatchObject(bySchedule)
+})
+
+test('what somebody else changes of a number that is off outlasts its being switched on', async () => {
+  const work = { type: 'group', target: 'dep1', targetName: 'Продажи', greeting: 'greeting_std', custom: false }
+  number.routing = { disabled: true, type: 'scheduler', work }
+  const off = await readNumber(ask, number.number)
+  if (!off.ok) throw new Error('The number has not been read')
+  const other = { type: 'external', target: '79005550199', greeting: 'greeting_duty', custom: false }
+  await edit(() => (number.routing = { ...number.routing, other }), infoSwitchedOn(off.data))
+  expect(number.routing).toMatchObject({ work, other })
+  expect(number.routing.disabled).toBeUndefined()
 })

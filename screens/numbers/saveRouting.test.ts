@@ -15,7 +15,10 @@ const telnum = {
   work: { type: 'ivr', target: 'ivr', targetName: null, name: 'ivr_7499', greeting: 'greeting_ivr', custom: null },
   other: { type: 'robot', target: null, custom: 1, speed: [1] },
   schedule: { Mon: ['32400', null], Tue: 'short', Wed: [0, 60], Thu: null, breaks: {} },
-  customRoutes: [{ routeId: 17, type: 'hangup', greeting: 'a.wav', custom: 1, target: null }],
+  customRoutes: [
+    { routeId: 17, type: 'hangup', greeting: 'a.wav', custom: 1, target: null },
+    { routeId: 18, type: 'ivr', target: 'ivr', greeting: 'greeting_ivr', name: 'ivr_other_7499' }, // of an older version
+  ],
   timeZones: {},
   textTimeZones: null,
   queue: { limit: null },
@@ -33,11 +36,12 @@ const menu = {
 }
 const replies: Record<string, unknown> = {
   telnuminfo: { telnum },
-  ivrs: { ivrs: { ivr_7499: menu }, accounts: { users: {} }, groups: null },
+  ivrs: { ivrs: { ivr_7499: menu, ivr_7499_18: menu }, accounts: { users: {} }, groups: null },
 }
 
-const [holidays] = telnum.customRoutes
-const [first] = menu.Items
+const [holidays, weekend] = telnum.customRoutes
+const toMachine = { Button: '2', Action: 'company_vm', Data: 'pbx_voicemail' } as const
+const changedMenu = { ...menu, Items: [menu.Items[0], { ...toMachine, Button: 2, wait: 5 }] }
 
 test.each<[string, (routing: Routing) => void, object, object | undefined]>([
   ['a name', ({ rename }) => rename('New'), { tnn: 'New' }, undefined],
@@ -50,18 +54,27 @@ test.each<[string, (routing: Routing) => void, object, object | undefined]>([
   [
     'the greeting of a route',
     ({ infoScheduler, changeSchedule }) =>
-      changeSchedule({ customRoutes: infoScheduler.customRoutes?.map(route => ({ ...route, greeting: 'b.wav' })) }),
-    { customRoutes: [{ ...holidays, greeting: 'b.wav' }] },
+      changeSchedule({
+        customRoutes: infoScheduler.customRoutes?.map((route, index) =>
+          index ? route : { ...route, greeting: 'b.wav' },
+        ),
+      }),
+    { customRoutes: [{ ...holidays, greeting: 'b.wav' }, weekend] },
     undefined,
   ],
   [
     'a key of a menu',
-    ({ menus }) =>
-      menus.change(setKey(menus.map ?? {}, 'ivr_7499', { Button: '2', Action: 'company_vm', Data: 'pbx_voicemail' })),
+    ({ menus }) => menus.change(setKey(menus.map ?? {}, 'ivr_7499', toMachine)),
     {},
-    { Items: [first, { Button: 2, Action: 'company_vm', Data: 'pbx_voicemail', wait: 5 }] },
+    { ivr_7499: changedMenu },
   ],
-])('whoever changes %s changes nothing else', async (_case, change, expected, expectedMenu) => {
+  [
+    'a key of a menu that its route calls by another name',
+    ({ menus }) => menus.change(setKey(menus.map ?? {}, 'ivr_7499_18', toMachine)),
+    { customRoutes: [holidays, { ...weekend, name: 'ivr_7499_18' }] },
+    { ivr_7499_18: changedMenu },
+  ],
+])('whoever changes %s changes nothing else', async (_case, change, expected, updateIvrs) => {
   const sent: Command[] = []
   const sender: Sender = {
     sendRequest(command, onReply) {
@@ -79,6 +92,5 @@ test.each<[string, (routing: Routing) => void, object, object | undefined]>([
   expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
 
   expect(findSent('settelnuminfo')).toEqual({ '': 'settelnuminfo', telnum: { ...telnum, ...expected } })
-  const updateIvrs = { ivr_7499: { ...menu, ...expectedMenu } }
-  expect(findSent('setivr')).toEqual(expectedMenu && { '': 'setivr', updateIvrs })
+  expect(findSent('setivr')).toEqual(updateIvrs && { '': 'setivr', updateIvrs })
 })

@@ -43,7 +43,7 @@ export function saveRouting({ info: mine, saved, opened, menus, unsent }: Routin
       const company = await ask(ivrs())
       if (!company.ok) return company
       const { ivrs: all = {} } = company.data
-      const answer = await ask(updateIvrs(inOldWords(mergeMenus(rest, menus.held, all), all, asItCame(all))))
+      const answer = await ask(updateIvrs(inOldWords(mergeMenus(rest, menus.opened, all), all, asItCame(all))))
       if (!answer.ok) return answer
       menus.keep(rest)
       rest = {}

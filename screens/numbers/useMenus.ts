@@ -18,8 +18,8 @@ export interface MenuAccess {
 }
 
 /** The voice menus of a number while it is edited. */
-export function useMenus({ info: opened, company }: LoadedRouting) {
-  const { tn, customRoutes = [] } = opened
+export function useMenus({ info, company }: LoadedRouting) {
+  const { tn, customRoutes = [] } = info
   const begin = (reply: IvrsReply) => {
     const loaded = findIvr(
       reply,
@@ -43,12 +43,12 @@ export function useMenus({ info: opened, company }: LoadedRouting) {
   }
   return {
     ...access,
-    /** As the exchange had them when they were loaded or last saved. */
-    held,
+    /** As they were loaded or last saved, and as they were made where there was none. */
+    opened: { ...loaded, ...held },
     /** The record, in which routes name what they lead to. */
-    name: (info: TelnumInfo) => nameMenus(info, opened, map, loaded),
+    name: (edited: TelnumInfo) => nameMenus(edited, info, map, loaded),
     /** What the exchange has to get with a record. */
-    findUnsent: (info: TelnumInfo) => findUnsentMenus(info, { map, loaded, held }),
+    findUnsent: (edited: TelnumInfo) => findUnsentMenus(edited, { map, loaded, held }),
     isTouched: (id: string) => !isSame(map?.[id], loaded?.[id]),
     /** The exchange has taken these. */
     keep: (sent: IvrMap) => setMenus(now => now && { ...now, held: { ...now.held, ...sent } }),
