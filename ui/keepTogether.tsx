@@ -30,8 +30,9 @@ export function keepTogether(text: ReactNode, fits = false): ReactNode {
 
   const hasBigTexts = PixelRatio.getFontScale() * textScale > 1
   const loose = hasBigTexts ? text.replaceAll('\u00a0', ' ') : text // tied words are too long for a line then
+  if (!/[\d-]/.test(loose)) return loose // as most rows of long lists
+
   const parts = loose.split(isAlone || hasBigTexts ? wholeInLittleRoom : whole)
-  if (parts.length === 1) return loose
   return parts.map((part, index) => (index % 2 && !isParted(part) ? <Text key={index} {...unbroken(part)} /> : part))
 }
 
