@@ -1,4 +1,4 @@
-// Photographs every screen that e2e/ways lists, a sheet a screen. `npm run pictures -- history --partner harvik --language kk-KZ`
+// Photographs every screen that e2e/ways lists, a sheet a screen. `npm run pictures -- history --partner rivomark --language kk-KZ`
 import { rmSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { installBrowser } from './browser.mjs'

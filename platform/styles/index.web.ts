@@ -22,12 +22,18 @@ export const elevationStyle: ElevationStyle = height => ({
   boxShadow: `0px ${height / 2}px ${height}px rgba(0, 0, 0, ${height ? 0.2 : 0})`,
 })
 
-/** Draws a text smaller that a browser would cut off: just before it is painted, when its place is known anyway. */
+/**
+ * Draws a text smaller that a browser would cut off: just before it is painted, when its place is known anyway, and
+ * again when that changes, as on a page that was still hidden.
+ */
 export const fitText: FitText = most => text => {
   if (!(text instanceof HTMLElement)) return
   const fitSoon = () => requestAnimationFrame(() => fit(text, most))
   fitSoon()
+  const place = new ResizeObserver(fitSoon)
+  place.observe(text)
   if (document.fonts.status !== 'loaded') void document.fonts.ready.then(fitSoon) // each face has its own width
+  return () => place.disconnect()
 }
 
 function fit(text: HTMLElement, most: number) {

@@ -31,7 +31,7 @@ export function DutyRows({ editor, numberRef }: DutyRowsProps) {
         title={texts.ONDUTY}
         items={duties}
         selectedKey={duty}
-        rightTextWidth={140}
+        rightTextWidth={180}
         onSelect={editor.chooseDuty}
         onBlocked={key => tellBlocked(key, place, limits)}
       />

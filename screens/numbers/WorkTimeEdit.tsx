@@ -47,7 +47,7 @@ export function WorkTimeEdit(props: WorkTimeEditProps) {
         testID="time_zone"
         leftText={texts.ADDITIONAL_TIME_ZONE}
         rightText={timeZonesText[TimeZone ?? companyTimeZone]}
-        rightTextWidth={170}
+        rightTextWidth={200}
         rightIcon={{ name: 'triangle_down', color: 'MIST15' }}
         disableBottomLine
         nextSceneKey="timeZones"
