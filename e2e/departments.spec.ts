@@ -268,6 +268,7 @@ test('callers who wait hear their place, are offered a callback, and a message o
 test('an older exchange offers its callers a callback, and nothing when that is off', async ({ app, exchange }) => {
   exchange.company.isOld = true
   const { settings } = groupOf(exchange, 'dep2')
+  Object.assign(settings.adv ?? {}, { media: 'wait.wav', median: 'Wait' }) // it is for those who only wait
   const patience = () => groupOf(exchange, 'dep2').settings.adv
   await signIn(app, exchange, 'admin')
   await openList(app)
