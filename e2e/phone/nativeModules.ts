@@ -53,8 +53,6 @@ Object.assign(ScrollView.prototype, {
 })
 Object.assign(TextInput.prototype, { setSelection() {} })
 
-Object.assign(TextInput.prototype, { setSelection() {} })
-
 const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
 Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
 

@@ -35,7 +35,8 @@ test('the user is asked for notices once, and a second time only after he has ta
 })
 
 test('a missed call is told once, and opened once', async () => {
-  const message = { messageId: '1', notification: { title: 'Missed call', body: '+7 900' }, data: {} }
+  const data = { date: '2026-01-01T10:00:00Z', data_from: '79001234567' }
+  const message = { messageId: '1', notification: { title: 'Missed call', body: '+7 900' }, data }
   await notices.brings(message)
   await wait(0)
   expect(notices.shown).toMatchObject([{ title: 'Missed call' }])
