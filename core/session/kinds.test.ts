@@ -22,6 +22,7 @@ const restricted = either(record({ light: exactly(true) }, {}), list(card))
 test.each<[string, Kind<unknown>, unknown, unknown, string[]]>([
   ['a number for a text', card, { tn: 7 }, { tn: '7' }, []],
   ['a text for a number, and nothing', card, { tn: '7', minutes: '5', ftn: null }, { tn: '7', minutes: 5 }, []],
+  ['a text for a flag', list(flag), ['1', '0', '', 1], [true, false, false, true], []],
   ['odd fields', card, { tn: '7', ftn: {}, isFree: 'no', own: {} }, { tn: '7', own: {} }, ['ftn', 'isFree']],
   ['a record without what it needs', card, { ftn: '7' }, null, ['tn']],
   ['an empty list in other words', list(card), {}, [], []],

@@ -33,9 +33,10 @@ export const number: Kind<number> = value => {
   return typeof read === 'number' && Number.isFinite(read) ? read : null
 }
 
-export const flag: Kind<boolean> = value => {
+export const flag: Kind<boolean> = (value, mended) => {
   if (typeof value === 'boolean') return value
-  return value === 1 ? true : value === 0 || value === '' ? false : null
+  const read = value === '' ? 0 : number(value, mended)
+  return read === 1 ? true : read === 0 ? false : null
 }
 
 export const anything: Kind<unknown> = value => value ?? null
