@@ -24,6 +24,13 @@ test('the language changes while signed in, and stays', async ({ signedIn: app }
   await expect(app.getByTestId('settings_language')).toContainText('Русский')
 })
 
+/** The words that don't fit their tabs. */
+const findCut = (tabs: Element[]) =>
+  tabs
+    .flatMap(tab => [...tab.querySelectorAll('[dir="auto"]')])
+    .filter(word => word.scrollWidth > word.clientWidth)
+    .map(word => word.textContent)
+
 test.describe('a narrow phone', () => {
   test.use({ partner: 'brimlark', viewport: { width: 360, height: 640 } })
 
@@ -39,6 +46,7 @@ test.describe('a narrow phone', () => {
       await expect(app.locator('html')).toHaveAttribute('lang', language)
       await walk(app, 'tab_history', 'history_EXTERNAL')
       for (const tab of await app.getByRole('tab').all()) await expect(tab).toBeInViewport({ ratio: 1 })
+      await expect.poll(() => app.getByTestId(/^tab_/).evaluateAll(findCut)).toEqual([])
     }
   })
 })

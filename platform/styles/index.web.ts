@@ -28,11 +28,16 @@ export const elevationStyle: ElevationStyle = height => ({
  */
 export const fitText: FitText = most => text => {
   if (!(text instanceof HTMLElement)) return
-  const fitSoon = () => requestAnimationFrame(() => fit(text, most))
+  const draw = () => fit(text, most)
+  const fitSoon = () =>
+    requestAnimationFrame(() => {
+      draw()
+      // A face is loaded once a text needs it, and each has its own width.
+      if (document.fonts.status !== 'loaded') void document.fonts.ready.then(draw)
+    })
   fitSoon()
   const place = new ResizeObserver(fitSoon)
   place.observe(text)
-  if (document.fonts.status !== 'loaded') void document.fonts.ready.then(fitSoon) // each face has its own width
   return () => place.disconnect()
 }
 
