@@ -36,7 +36,10 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
       defaultStandartGreeting: null,
       route: 'ivr',
       IVRMessage: true,
-      onGreetingChange: ({ greeting }) => editIVR(changeMenu(menus, id, { voice: greeting || undefined })),
+      onGreetingChange({ greeting }) {
+        const silence = voice ? undefined : voice // as it came, where nobody chooses a message
+        editIVR(changeMenu(menus, id, { voice: greeting || silence }))
+      },
     })
   }
 
