@@ -184,6 +184,7 @@ test('a recording is heard and sent; a refused microphone is asked for again, a 
 
 test('an older exchange plays what there is and names its web interface', async ({ app, exchange }) => {
   exchange.company.isOld = true
+  exchange.control.add({ command: 'ivrs', reply: { error: 'UNKNOWN_COMMAND' } })
   await signIn(app, exchange, 'admin')
   await openGreeting(app, '74990000101')
   await expect(app.getByText('You can upload your autoresponder message through the')).toBeVisible()

@@ -112,12 +112,15 @@ const telnum = record(
 )
 export type TelnumInfo = Of<typeof telnum>
 
+/** A text for every action that this app knows. Whatever others have there must not keep anybody from editing menus. */
+const data = either(text, anything) as Kind<string>
+
 const menuItem = record(
   {
     /** A digit, or "timeout" for a caller who presses nothing. */
     Button: text,
   },
-  { Action: word<'group' | 'acc' | 'company_vm' | 'fax' | 'ivr'>(), Data: text },
+  { Action: word<'group' | 'acc' | 'company_vm' | 'fax' | 'ivr'>(), Data: data },
 )
 export type IvrMenuItem = Of<typeof menuItem>
 

@@ -1,3 +1,4 @@
+import { featureConfig } from '@/core/access/featureConfig'
 import { bindTemplateIvr } from '@/core/company/voiceMenus'
 import { useTexts } from '@/texts/useTexts'
 import { FailureView } from '@/ui/FailureView'
@@ -17,7 +18,7 @@ export function MenuRows({ editor }: { editor: RouteEditor }) {
       {place === 'other' && <OwnMessageTitle editor={editor}>{texts.AM_SMS}</OwnMessageTitle>}
       <GreetingRow editor={editor} disableBottomLine />
       <HorisontalLine large />
-      {map ? (
+      {map || !featureConfig.ivr ? (
         <EditIVRMenu
           data={map}
           name={rootId}

@@ -28,7 +28,7 @@ const menu = {
   Name: null,
   voice: 'greeting_ivr',
   Items: [
-    { Button: 1, Action: 'robot', Data: null, speed: 2 },
+    { Button: 1, Action: 'robot', Data: { speed: null } },
     { Button: 2, Action: 'fax', wait: 5 },
   ],
   custom: null,

@@ -1,3 +1,4 @@
+import { featureConfig } from '@/core/access/featureConfig'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
@@ -63,9 +64,12 @@ export function useRouteEditor(props: RouteEditorProps) {
     say(next, map)
   }
 
-  /** Goes on once the menus are known. The exchange may have refused to tell them, so it is asked once more. */
-  function withMenus(goOn: (map: IvrMap) => void) {
-    if (menus.map) return goOn(menus.map)
+  /**
+   * Goes on once the menus are known. The exchange may have refused to tell them, so it is asked once more; an older one
+   * keeps them to itself.
+   */
+  function withMenus(goOn: (map?: IvrMap) => void) {
+    if (menus.map || !featureConfig.ivr) return goOn(menus.map)
     void load(ivrs(), { waiting: texts.WAIT }).then(answer => {
       if (answer?.ok) goOn(menus.take(answer.data))
     })
