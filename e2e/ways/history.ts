@@ -1,3 +1,4 @@
+import { uidOf } from '../../demo-pbx/company/findCalls'
 import { signIn } from '../signIn'
 import { find, tap, walk } from '../tap'
 import type { Ways } from './way'
@@ -15,6 +16,13 @@ export const historyWays: Ways = {
   'history filters': ['tab_history', 'history_filters', 'apply_filter'],
   'history filter numbers': ['tab_history', 'history_filters', 'choose_numbers', 'all_numbers'],
   'history card': ['tab_history', 'call', 'card_client'],
+  'history note': async (app, exchange) => {
+    const { calls, notes } = exchange.company
+    for (const call of calls.between(0, Date.now())) notes.set(uidOf(call), 'Перезвонить в четверг и прислать договор')
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'tab_history', 'call')
+    await tap(app.getByRole('button', { name: /Заметка/ }), find(app, 'card_note'))
+  },
   'history card menu': async (app, exchange) => {
     await signIn(app, exchange, 'admin')
     await walk(app, 'tab_history', 'call', 'card_menu')
