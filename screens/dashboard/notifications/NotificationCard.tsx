@@ -30,8 +30,8 @@ export function NotificationCard({ data: { image, title, text, button }, onPress
           </P>
         )}
         {!!text && <P>{text}</P>}
-        {button && (
-          <WhiteButton marginTop={15} text={button.text ?? ''} testID="notification_button" onPress={onPress} />
+        {!!button?.text && (
+          <WhiteButton marginTop={15} text={button.text} testID="notification_button" onPress={onPress} />
         )}
       </View>
     </>
