@@ -68,7 +68,8 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await openMenu(app, 'Добавить заметку')
   await expect(save).toBeDisabled()
   await field.fill('Перезвонить в четверг')
-  await app.evaluate(() => dispatchEvent(new CustomEvent('push-opened', { detail: { data: {} } })))
+  const missed = { data: { date: new Date(call.start).toISOString(), data_from: call.client } }
+  await app.evaluate(detail => dispatchEvent(new CustomEvent('push-opened', { detail })), missed)
   await app.getByTestId('popup_cancel').click()
   await expect(field).toHaveValue('Перезвонить в четверг')
   await save.click()
