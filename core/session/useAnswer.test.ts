@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { NETWORK_CHANGE } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
+import { network } from '@/platform/network'
 import { forgetAnswers } from './answers'
 import { signInToFake, withStore } from './testing/fakeSession'
 import type { Command } from './types'
@@ -51,11 +52,17 @@ test('an answer that was on its way while something was saved is dropped', async
   expect(screen.result.current.data).toBe('new')
 })
 
-test('a late answer takes the place of the failure; a lost connection is made up for', async () => {
+test.each([
+  ['timeout', true, 25_000],
+  ['offline', false, 5_000],
+])('a late answer takes the place of "%s"; a lost connection is made up for', async (reason, hasInternet, ms) => {
+  jest.spyOn(network, 'check').mockResolvedValue({ isConnected: true, isInternetReachable: hasInternet, type: 'wifi' })
   const { questions, newest } = signInToFake()
   const screen = open()
-  act(() => jest.advanceTimersByTime(25_000))
-  expect(screen.result.current).toMatchObject({ failure: { reason: 'timeout' }, isLoading: false })
+  await act(() => jest.advanceTimersByTimeAsync(ms - 1))
+  expect(screen.result.current.isLoading).toBe(true)
+  await act(() => jest.advanceTimersByTimeAsync(1))
+  expect(screen.result.current).toMatchObject({ failure: { reason }, isLoading: false })
   await newest().reply({ response: 'late' })
   expect(screen.result.current).toMatchObject({ data: 'late', failure: undefined })
 
