@@ -38,7 +38,8 @@ const directions = Object.entries(layers).map(([folder, allowed]) => {
 })
 
 /** A feature never reaches into another one. What two of them embed lies in `screens/shared`, which knows no feature. */
-const features = readdirSync(`${__dirname}/screens`).map(feature => ({
+const featureFolders = readdirSync(`${__dirname}/screens`).filter(name => !name.includes('.'))
+const features = featureFolders.map(feature => ({
   target: `./screens/${feature}`,
   from: './screens',
   except: [...new Set([`./${feature}`, './shared'])],

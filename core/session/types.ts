@@ -1,3 +1,4 @@
+import type { TextKey } from '@/texts/keys'
 import type { Kind } from './kinds'
 
 /** Marks a command with the kind of its answer. A symbol never goes over the wire. */
@@ -40,6 +41,8 @@ export interface Failure {
   error?: unknown
   /** What came with a refusal that stands inside an answer. */
   details?: unknown
+  /** Our own refusal, told in these words. Trying again is of no use: the user has to choose something else. */
+  words?: TextKey
 }
 
 /** The part of a session that `ask` needs; a plain object will do in a test. */

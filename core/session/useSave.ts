@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react'
 import { useSaveMark } from '@/core/form/unsaved'
+import { tell } from '@/core/messages'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { store } from '@/core/store/store'
+import { currentTexts } from '@/texts/table'
 import { ask, asWhole, Limit, refuseFaults } from './ask'
 import { answersOf } from './answers'
 import { offerRetry } from './offerRetry'
@@ -20,11 +22,17 @@ interface SaveOptions {
   changes?: readonly string[]
   /** The same for what must not be seen any more once it has been saved: it loads anew. */
   replaces?: readonly string[]
+  /** The same for what the caller forgets himself after a success. A lost answer may have been one. */
+  mayChange?: readonly string[]
+  /** The user is told of a refusal wherever he has gone. When there was no answer at all, he always is. */
+  tellsAnywhere?: boolean
   /** Name of the command, for the reports; unless given, that of the last one sent. */
   request?: string
   /** Of the alert, in place of "Something went wrong. Please try again." */
   failureText?: string | ((failure: Failure) => string | undefined)
 }
+
+const icon = { name: 'warning' } as const
 
 /**
  * Saves, one at a time: a second press while a save runs answers undefined. The answer is the last word: a failure has
@@ -55,10 +63,13 @@ export function useSave() {
       const { answer, request } = await attempt(session, work, options)
       setSaving(false)
       if (!answer) return undefined
-      const isTold = answer.ok || options.isOwn?.(answer)
-      if (isTold || !(await offerRetry(answer, { request, scene: scene.id, text: readText(answer, options) }))) {
+      if (answer.ok || options.isOwn?.(answer)) return answer
+      const place = answer.reason === 'refused' && !options.tellsAnywhere ? scene.id : undefined
+      if (answer.words) {
+        if (!place || SceneRouter.isOnTop(place)) await tell({ icon, text: currentTexts[answer.words] })
         return answer
       }
+      if (!(await offerRetry(answer, { request, scene: place, text: readText(answer, options) }))) return answer
     }
   }
 
@@ -90,10 +101,11 @@ async function attempt<Reply>(session: Session, work: Work<Reply>, options: Save
   return { answer, request }
 }
 
-/** After a failure all that is shown may still hold. */
-function forgetOld(session: Session, { changes = [], replaces = [] }: SaveOptions, isSaved: boolean) {
+/** After a failure all that is shown may still hold, or none of it. */
+function forgetOld(session: Session, { changes = [], replaces = [], mayChange = [] }: SaveOptions, isSaved: boolean) {
   const gone = isSaved ? replaces : []
-  answersOf(session).forget([...changes, ...replaces].filter(name => !gone.includes(name)))
+  const old = isSaved ? changes : [...changes, ...replaces, ...mayChange]
+  answersOf(session).forget(old.filter(name => !gone.includes(name)))
   answersOf(session).drop(gone)
 }
 
