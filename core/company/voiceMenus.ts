@@ -28,10 +28,15 @@ export function findRootId(tn: string, isOther = false, routeId?: string) {
 /** The menu that answers for a number when nobody does. */
 export const findMachineId = (tn: string) => `ivr_rest_${tn}`
 
-/** The menus of a number that the exchange holds; a longer number may begin with the same digits. */
-export function findOwnIvrs({ ivrs = {} }: IvrsReply, tn: string): IvrMap {
+/** Tells the menus of a number by their ids; a longer number may begin with the same digits. */
+export function isMenuOf(tn: string) {
   const roots = [findRootId(tn), findRootId(tn, true), findMachineId(tn)]
-  const isOwn = (id: string) => roots.some(root => id === root || id.startsWith(`${root}_`))
+  return (id: string) => roots.some(root => id === root || id.startsWith(`${root}_`))
+}
+
+/** The menus of a number that the exchange holds. */
+export function findOwnIvrs({ ivrs = {} }: IvrsReply, tn: string): IvrMap {
+  const isOwn = isMenuOf(tn)
   return Object.fromEntries(Object.entries(ivrs).filter(([id]) => isOwn(id)))
 }
 

@@ -3,6 +3,7 @@ import { ask, asWhole } from '@/core/session/ask'
 import { loginResult } from '@/core/session/loginResult'
 import { receive } from '@/core/session/receive'
 import type { Command } from '@/core/session/types'
+import { bendReply } from '@/demo-pbx/bendReply'
 import { makeCompany } from '@/demo-pbx/company/company'
 import { greetings } from '@/demo-pbx/company/greetings'
 import { Exchange } from '@/demo-pbx/exchange'
@@ -66,7 +67,7 @@ const questions: [Command, partner?: string][] = [
   [getUploadToken()],
   [getTelnums()],
   [getTelnumInfo(makeCompany().numbers[0]!.number)],
-  [ivrs()],
+  [ivrs(makeCompany().numbers[0]!.number)],
   [getMissedCalls()],
   [getDomainInfo()],
   [getInfoMoreSettings()],
@@ -123,6 +124,39 @@ test.each(questions.map(([command, partner]) => [command[''], command, partner] 
     expect(await read(asWhole(command), response)).toMatchObject({ ok: true })
     expect(sentEvents).toEqual([])
     for (const bent of bend(response)) await read(command, bent)
+  },
+)
+
+const number = '74990000101'
+const menu = `ivrs.ivr_${number}`
+
+/** What editors ask, values that may be odd, and those that would be lost with a save if they were. */
+const edited: [Command, harmless: string[], precious: string[]][] = [
+  [getAccounts(), ['users.0', 'users.0.sim'], ['users']],
+  [getSim(), ['sims.0', 'sims.0.rn'], ['sims']],
+  [getGroups(), ['groups.0.n', 'groups.0.id'], []],
+  [getAccountProfile('head'), ['user.userGroups.0.RealName'], ['user', 'user.rr', 'user.userGroups.0.id']],
+  [getGroupInfo('dep1'), ['group.m.0.n', 'group.algorithms'], ['group.adv', 'group.m.0', 'group.m.0.', 'group.cm']],
+  [getTelnumInfo(number), ['telnum.textTimeZones.ru', 'telnum.timeZones'], ['telnum.target', 'telnum.greeting']],
+  [ivrs(number), ['accounts', 'accounts.users.0.n', 'groups.0.n', 'ivrs.ivr_74990000106'], ['ivrs', menu]],
+  [ivrs(number), ['ivrs.ivr_74990000106.Items.0.Button'], [`${menu}.Items.0.Button`, `${menu}_3.Items`]],
+  [getBlackList(), ['callsCounts', 'callsCounts.bl.0.n'], ['telnums', 'telnums.79000006400', 'settings']],
+  [getNamedFilters('1'), ['2'], ['1', '1.items', '1.items.0']],
+  [getMissedCalls(), [], ['groups', 'telnums.0']],
+]
+
+test.each(edited.map(([command, ...fields]) => [command[''], command, ...fields] as const))(
+  '%s: one odd value keeps an editor only from what it is in',
+  async (_name, command, harmless, precious) => {
+    const response = await askDemo(command)
+    const isOfUse = async (field: string) => {
+      const { response: bent } = bendReply({ response }, { field, to: true }) as { response: unknown }
+      return (await read(asWhole(command), bent)).ok
+    }
+    expect(await Promise.all([...harmless, ...precious].map(isOfUse))).toEqual([
+      ...harmless.map(() => true),
+      ...precious.map(() => false),
+    ])
   },
 )
 

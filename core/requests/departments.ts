@@ -4,11 +4,13 @@ import {
   byKey,
   either,
   exactly,
+  extra,
   flag,
   list,
   maybe,
   number,
   or,
+  readOnly,
   record,
   text,
   word,
@@ -56,8 +58,10 @@ const patience = record(
 
 const about = { n: text, j: text, userRole: word<AccountRole>() }
 
-/** The exchange names a member's login in two ways. */
-const member = either(record({ id: text }, { '': text, ...about }), record({ '': text }, { id: text, ...about }))
+/** The exchange names a member's login in two ways. Only that goes back. */
+const member = readOnly(
+  either(record({ id: text }, { '': text, ...about }), record({ '': text }, { id: text, ...about })),
+)
 export type GroupMemberRecord = Of<typeof member>
 
 const department = record(
@@ -77,8 +81,8 @@ const department = record(
     m: list(member),
     /** Members who take calls, in their order. */
     cm: list(member),
-    algorithms,
-    isManager: flag,
+    algorithms: extra(algorithms),
+    isManager: extra(flag),
   },
 )
 export type GroupInfo = Of<typeof department>
@@ -99,7 +103,7 @@ export interface GroupFields {
   cm?: string[]
 }
 
-const companyGroups = record({ groups: either(restricted, list(summary)) }, {})
+const companyGroups = record({ groups: readOnly(either(restricted, list(summary))) }, {})
 
 export const getGroups = () => ({ '': 'groups', compact: true, [reply]: companyGroups })
 
@@ -134,4 +138,4 @@ export const deleteGroup = (id: string): Command => ({ '': 'deletegroup', id, [i
 export const canAddNewGroup = () => ({ '': 'canaddgroup', compact: true, [reply]: allowance })
 
 /** Names of the departments by their ids. */
-export const getPhoneGroups = () => ({ '': 'groupnames', [reply]: record({ groups: byKey(text) }, {}) })
+export const getPhoneGroups = () => ({ '': 'groupnames', [reply]: record({ groups: readOnly(byKey(text)) }, {}) })

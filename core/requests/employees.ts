@@ -4,11 +4,13 @@ import {
   anything,
   either,
   exactly,
+  extra,
   flag,
   list,
   maybe,
   number,
   or,
+  readOnly,
   record,
   text,
   word,
@@ -55,7 +57,7 @@ const employee = record(
     hasSipPass: flag,
     sipPass: text,
     /** Departments that this employee heads. */
-    userGroups: list(record({ id: text }, { RealName: text })),
+    userGroups: list(readOnly(record({ id: text }, { RealName: text }))),
   },
 )
 export type AccountRecord = Of<typeof employee>
@@ -98,7 +100,7 @@ export type CanDeleteResult = Of<typeof need>
 export const getAccounts = () => ({
   '': 'users',
   compact: true,
-  [reply]: record({ users: list(employee) }, { limit: number }),
+  [reply]: record({ users: readOnly(list(employee)) }, { limit: extra(number) }),
 })
 
 /** One employee, by login without the domain; no `user` when there is none any more. */
@@ -128,7 +130,7 @@ export const deleteAccountProfile = (l: string): Command => ({ '': 'deleteuser',
 export const canAddUser = () => ({ '': 'canadduser', compact: true, [reply]: allowance })
 
 /** Without any there is nothing to propose, and the editor opens all the same. */
-const proposals: Kind<string[]> = value => list(text)(value, () => {}) ?? []
+const proposals = readOnly(or(list(text), []))
 
 /** Free internal numbers; the first is the one to propose. */
 export const getAvailableExtension = () => ({ '': 'getavailableextensions', [reply]: proposals })

@@ -3,11 +3,13 @@ import { byAnyAnswer, byEmptyAnswer, byTrue } from '@/core/session/done'
 import {
   anything,
   byKey,
+  extra,
   flag,
   list,
   maybe,
   number,
   or,
+  readOnly,
   record,
   text,
   tuple,
@@ -84,7 +86,7 @@ const counts = record({}, { total: number, in: number, out: number, missed: numb
 export type CallCounts = Of<typeof counts>
 
 /** Pairs of a day and its calls. */
-const historyPage = record({ Calls: list(tuple(or(text, ''), list(callRecord))) }, { Counts: counts })
+const historyPage = readOnly(record({ Calls: list(tuple(or(text, ''), list(callRecord))) }, { Counts: counts }))
 export type HistoryPage = Of<typeof historyPage>
 
 /** Without a word there have been none. */
@@ -123,8 +125,7 @@ const blackList = record(
   {
     settings: blackListSettings,
     telnums: blackListEntries,
-    /** They never go back: whatever is odd in them must not keep anybody from changing the list. */
-    callsCounts: value => callsCounts(value, () => {}) ?? {},
+    callsCounts: extra(callsCounts),
   },
 )
 
@@ -162,8 +163,11 @@ export function deleteNote({ start, uid }: Pick<CallNote, 'start' | 'uid'>): Com
   return { '': 'deletenote', start, uid, [isDone]: byEmptyAnswer }
 }
 
-/** The company's saved sets of numbers, by their id. */
-export const getNamedFilters = () => ({ '': 'getnamedfilters', [reply]: byKey(namedFilter) })
+/** The company's saved sets of numbers, by their id. Whoever edits one says which. */
+export const getNamedFilters = (edited?: string) => ({
+  '': 'getnamedfilters',
+  [reply]: byKey(namedFilter, id => id === edited),
+})
 
 export function addNamedFilter({ name, numbers }: NamedNumbers): Command<unknown> {
   return { '': 'addnamedfilter', data: { name, items: numbers }, [isDone]: byAnyAnswer }
@@ -178,7 +182,7 @@ export function deleteNamedFilter({ id }: { id: string }): Command<unknown> {
 }
 
 /** The company's numbers as filters name them. */
-export const getCompanyTelnums = () => ({ '': 'getcompanytelnums', [reply]: list(companyTelnum) })
+export const getCompanyTelnums = () => ({ '': 'getcompanytelnums', [reply]: readOnly(list(companyTelnum)) })
 
 export const getBlackList = () => ({ '': 'getblacklist', [reply]: blackList, [isDone]: byTrue })
 

@@ -1,5 +1,5 @@
 import { byTrue } from '@/core/session/done'
-import { list, or, record, text, type Of } from '@/core/session/kinds'
+import { list, or, readOnly, record, text, type Of } from '@/core/session/kinds'
 import { isDone, reply, type Command } from '@/core/session/types'
 
 /** The catalogue of greetings. */
@@ -15,7 +15,11 @@ const mediaFile = record(
 )
 export type MediaFile = Of<typeof mediaFile>
 
-export const getMediaList = ({ type }: { type: MediaType }) => ({ '': 'getmedialist', type, [reply]: list(mediaFile) })
+export const getMediaList = ({ type }: { type: MediaType }) => ({
+  '': 'getmedialist',
+  type,
+  [reply]: readOnly(list(mediaFile)),
+})
 
 /** `file` is the storage name. */
 export function removeMedia({ type, file }: { type: MediaType; file: string }): Command<unknown> {

@@ -1,13 +1,16 @@
+import { isMenuOf } from '@/core/company/voiceMenus'
 import { byTrue } from '@/core/session/done'
 import {
   anything,
   byKey,
   either,
+  extra,
   flag,
   list,
   maybe,
   number,
   or,
+  readOnly,
   record,
   text,
   word,
@@ -102,9 +105,9 @@ const telnum = record(
     schedule,
     customRoutes: list(customRoute),
     companyTimeZone: text,
-    timeZones: list(text),
+    timeZones: extra(list(text)),
     /** Names of the zones by language ("ru", "en") and zone. */
-    textTimeZones: byKey(byKey(text)),
+    textTimeZones: extra(byKey(byKey(text))),
     isAddGroup: flag,
     isAddIVR: flag,
     tariff: text,
@@ -129,22 +132,27 @@ const menu = record({}, { ID: text, Name: text, voice: text, Items: list(menuIte
 export type IvrMenu = Of<typeof menu>
 
 /** Voice menus by their ids. */
-const menus = byKey(menu)
-export type IvrMap = Of<typeof menus>
+export type IvrMap = Record<string, IvrMenu>
 
-const company = record(
-  {},
-  {
-    ivrs: menus,
-    /** The model of every new menu. */
-    ivrTemplate: menu,
-    accounts: record({}, { users: list(record({ l: text }, { n: text })) }),
-    groups: list(record({ id: text }, { n: text })),
-  },
-)
-export type IvrsReply = Of<typeof company>
+/** For somebody who edits the menus of this number. */
+const company = (tn: string) =>
+  record(
+    {},
+    {
+      ivrs: byKey(menu, isMenuOf(tn)),
+      /** The model of every new menu. */
+      ivrTemplate: extra(menu),
+      accounts: extra(record({}, { users: list(record({ l: text }, { n: text })) })),
+      groups: extra(list(record({ id: text }, { n: text }))),
+    },
+  )
+export type IvrsReply = Of<ReturnType<typeof company>>
 
-export const getTelnums = () => ({ '': 'telnums', compact: true, [reply]: record({ telnums: list(summary) }, {}) })
+export const getTelnums = () => ({
+  '': 'telnums',
+  compact: true,
+  [reply]: record({ telnums: readOnly(list(summary)) }, {}),
+})
 
 /** No `telnum` when the number is not the company's. */
 export const getTelnumInfo = (tn: string) => ({
@@ -154,11 +162,20 @@ export const getTelnumInfo = (tn: string) => ({
   [reply]: record({ telnum: maybe(telnum) }, {}),
 })
 
+/** Truthy `telnum`: the company has this number. */
+export const findTelnum = (tn: string) => ({
+  '': 'telnuminfo',
+  compact: true,
+  tn,
+  [reply]: record({}, { telnum: anything }),
+})
+
 export function setTelnumInfo(telnum?: TelnumInfo): Command<unknown> {
   return { '': 'settelnuminfo', telnum, [isDone]: byTrue }
 }
 
-export const ivrs = () => ({ '': 'ivrs', [reply]: company })
+/** The voice menus of the company, of which those of one number are edited, and whom they can lead to. */
+export const ivrs = (tn: string) => ({ '': 'ivrs', [reply]: company(tn) })
 
 /** Stores the first menus and deletes the second. */
 export function updateIvrs(updateIvrs?: IvrMap, removeIvrs?: IvrMap): Command<unknown> {

@@ -1,5 +1,5 @@
 import { byAnyAnswer } from '@/core/session/done'
-import { list, record, text, type Kind, type Of } from '@/core/session/kinds'
+import { list, readOnly, record, text, type Kind, type Of } from '@/core/session/kinds'
 import { isDone, reply, type Command } from '@/core/session/types'
 
 /** A login binds the card to that employee, an object makes it a company number, "" switches it off. */
@@ -22,7 +22,7 @@ const sim = record(
 )
 export type SimRecord = Of<typeof sim>
 
-const sims = record({ sims: list(sim) }, {})
+const sims = record({ sims: readOnly(list(sim)) }, {})
 
 export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims })
 

@@ -82,7 +82,7 @@ export async function refuseFaults<Data>(work: () => Promise<Answer<Data>>): Pro
   }
 }
 
-/** The command of somebody who edits: an answer of which anything was of no use counts as none. */
+/** The command of somebody who edits: an answer counts as none when anything was of no use that isn't read-only. */
 export const asWhole = <Reply>(command: Command<Reply>): Command<Reply> => ({ ...command, [isWhole]: true })
 
 const hasResponse = (given: ServerReply) => 'response' in given

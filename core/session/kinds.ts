@@ -1,7 +1,7 @@
 import { isEmptyRecord, isRecord } from './frames'
 
-/** Hears the name of each field whose value was of no use, never the value. */
-export type Mended = (field: string) => void
+/** Hears the name of each field whose value was of no use, never the value; `isAside` for one that editors can do without. */
+export type Mended = (field: string, isAside?: boolean) => void
 
 /** Hands a value from outside on as it should be, or null when nothing can be made of it. */
 export type Kind<Value> = (value: unknown, mended: Mended) => Value | null
@@ -66,12 +66,29 @@ export const or =
 export const either =
   <First, Second>(first: Kind<First>, second: Kind<Second>): Kind<First | Second> =>
   (value, mended) => {
-    const lost: string[] = []
-    const read = first(value, field => lost.push(field))
+    const lost: Parameters<Mended>[] = []
+    const read = first(value, (...field) => lost.push(field))
     if (read === null) return second(value, mended)
-    lost.forEach(mended)
+    lost.forEach(field => mended(...field))
     return read
   }
+
+const putAside =
+  (mended: Mended): Mended =>
+  field =>
+    mended(field, true)
+
+/**
+ * Never goes back to the exchange: it only serves to choose from, or to look something up. What is odd in it is left
+ * out for editors, too; of everything else they get all or nothing, or the next save would lose what they don't know of.
+ */
+export const readOnly =
+  <Value>(kind: Kind<Value>): Kind<Value> =>
+  (value, mended) =>
+    kind(value, putAside(mended))
+
+/** The same for what an answer can do without. */
+export const extra = <Value>(kind: Kind<Value>) => readOnly(or(kind, undefined))
 
 /** Some exchanges write an empty list as {} or null. An item of no use is left out. */
 export const list =
@@ -81,7 +98,7 @@ export const list =
     if (!Array.isArray(value)) return null
     const read = value.map(item => kind(item, mended)).filter(item => item !== null)
     if (read.length < value.length) mended('item')
-    return read
+    return keepOriginal(read, value)
   }
 
 const isEmptyList = (value: unknown) => Array.isArray(value) && !value.length
@@ -95,15 +112,19 @@ export const tuple =
     return read.includes(null) ? null : (read as Places)
   }
 
-/** Any number of records of one kind, each under a key of its own. An empty one may come as [] or null. */
+/**
+ * Any number of records of one kind, each under a key of its own. An empty one may come as [] or null. Whoever edits only
+ * some of them says which: the others are read-only.
+ */
 export const byKey =
-  <Item>(kind: Kind<Item>): Kind<Record<string, Item>> =>
+  <Item>(kind: Kind<Item>, isEdited = (_key: string) => true): Kind<Record<string, Item>> =>
   (value, mended) => {
     if (value === null || isEmptyList(value)) return {}
     if (!isRecord(value)) return null
     const read = Object.entries(value).flatMap(([key, item]) => {
-      const made = kind(item, mended)
-      if (made === null) mended('item')
+      const tell = isEdited(key) ? mended : putAside(mended)
+      const made = kind(item, tell)
+      if (made === null) tell('item')
       return made === null ? [] : [[key, made] as const]
     })
     return keepOriginal(Object.fromEntries(read), value)
@@ -145,5 +166,8 @@ function keepOriginal<Read extends object>(read: Read, value: object) {
   return read
 }
 
-/** The record as the exchange sent it. What goes back whole goes back like this, but for what the user has changed. */
+/**
+ * The record or the list as the exchange sent it. What goes back whole goes back like this, but for what the user has
+ * changed.
+ */
 export const asItCame = <Read extends object>(read: Read): Read => (originals.get(read) as Read | undefined) ?? read

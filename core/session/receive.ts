@@ -14,15 +14,15 @@ function report(source: string, field: string) {
 interface Received<Value> {
   /** Null when nothing can be made of it. */
   value: Value | null
-  /** Nothing in it had to be left out. */
+  /** Nothing in it had to be left out, but for what never goes back. */
   isWhole: boolean
 }
 
 /** The one door for whatever comes from outside: answers, notices, saved state. `source` names it in reports. */
 export function receive<Value>(kind: Kind<Value>, given: unknown, source: string): Received<Value> {
   let isWhole = true
-  const value = kind(given, field => {
-    isWhole = false
+  const value = kind(given, (field, isAside) => {
+    isWhole &&= !!isAside
     report(source, field)
   })
   return { value, isWhole }

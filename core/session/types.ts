@@ -7,7 +7,7 @@ export const reply = Symbol('reply')
 /** Marks a command with the test for "it has been carried out". */
 export const isDone = Symbol('isDone')
 
-/** Marks a command whose answer is of use only as a whole: what an editor doesn't know of it would be lost with a save. */
+/** Marks a command of somebody who edits: of what can go back, the answer has to hold all, or a save would lose it. */
 export const isWhole = Symbol('isWhole')
 
 /** One command for the exchange: its name under the empty key, its fields beside it. */

@@ -15,7 +15,7 @@ export async function loadRouting(ask: Ask, tn: string, ready?: TelnumInfo): Pro
   const number = ready ? ({ ok: true, data: ready } as const) : await readNumber(ask, tn)
   if (!number.ok) return number
 
-  const menus = await ask(ivrs())
+  const menus = await ask(ivrs(tn))
   if (!menus.ok && menus.reason !== 'refused') return menus
   const info = await checkDeletedAccOrGroup(ask, number.data)
   return { ok: true, data: { info, company: menus.ok ? menus.data : undefined } }

@@ -19,7 +19,7 @@ const telnum = {
     { routeId: 17, type: 'hangup', greeting: 'a.wav', custom: 1, target: null },
     { routeId: 18, type: 'ivr', target: 'ivr', greeting: 'greeting_ivr', name: 'ivr_other_7499' }, // of an older version
   ],
-  timeZones: {},
+  timeZones: ['CET', false],
   textTimeZones: null,
   queue: { limit: null },
 }

@@ -40,7 +40,7 @@ export function saveRouting({ info: mine, saved, opened, menus, unsent }: Routin
     if (leadsToEmptyMenu(mine, saved, menus.map, unsent)) return refuse('EMPTY_MENU')
 
     if (Object.keys(rest).length > 0) {
-      const company = await ask(ivrs())
+      const company = await ask(ivrs(mine.tn))
       if (!company.ok) return company
       const { ivrs: all = {} } = company.data
       const answer = await ask(updateIvrs(inOldWords(mergeMenus(rest, menus.opened, all), all, asItCame(all))))

@@ -70,7 +70,7 @@ export function useRouteEditor(props: RouteEditorProps) {
    */
   function withMenus(goOn: (map?: IvrMap) => void) {
     if (menus.map || !featureConfig.ivr) return goOn(menus.map)
-    void load(ivrs(), { waiting: texts.WAIT }).then(answer => {
+    void load(ivrs(tn), { waiting: texts.WAIT }).then(answer => {
       if (answer?.ok) goOn(menus.take(answer.data))
     })
   }

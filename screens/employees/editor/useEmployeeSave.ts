@@ -1,7 +1,7 @@
 import { report } from '@/core/analytics/report'
 import { minSaveTime } from '@/core/config/constants'
 import { addUser, updateAccountSettings, type AccountFields } from '@/core/requests/employees'
-import { getTelnumInfo } from '@/core/requests/numbers'
+import { findTelnum } from '@/core/requests/numbers'
 import { isUnknownObject } from '@/core/session/checkEntity'
 import { saveOwnPassword } from '@/core/session/saveOwnPassword'
 import type { Answer, Failure } from '@/core/session/types'
@@ -57,9 +57,9 @@ export function useEmployeeSave(form: EmployeeForm) {
 
 async function send(ask: Ask, fields: AccountFields, { isNew, isOwn }: EmployeeForm): Promise<Answer<unknown>> {
   if (fields.t) {
-    const number = await ask(getTelnumInfo(startSevenNumber(fields.t)))
+    const number = await ask(findTelnum(startSevenNumber(fields.t)))
     if (!number.ok) return number
-    if (number.data?.telnum) return { ok: false, reason: 'refused', error: [PHONE_USED] }
+    if (number.data.telnum) return { ok: false, reason: 'refused', error: [PHONE_USED] }
   }
   if (isNew) return ask(addUser(fields))
   const { user } = splitAccount(store.getState().auth.account ?? '')
