@@ -9,7 +9,7 @@ export const backendTexts: BackendTexts = {}
 const allBackendTexts: Record<string, BackendTexts | undefined> = {}
 
 /** Keeps the texts of a sign-in: sets for several languages, or a single one, which serves them all. */
-export function saveBackendText(allSets?: Record<string, BackendTexts>, singleSet: BackendTexts = {}) {
+export function saveBackendText(allSets?: typeof allBackendTexts, singleSet: BackendTexts = {}) {
   Object.assign(allBackendTexts, allSets ?? { ru: singleSet })
 }
 

@@ -116,6 +116,18 @@ test('the sign-in: the true answer is taken as it is, and no odd value breaks th
   for (const bent of bend(said)) receive(loginResult, bent, 'login')
 })
 
+test.each<[unknown, boolean]>([
+  ['all', true],
+  [2, true],
+  [{}, true],
+  ['0', false],
+  ['', false],
+  [null, false],
+])('the sign-in: %j for a right to see statistics is taken for %j', (statistics, expected) => {
+  const { value } = receive(loginResult, { accessRights: { statistics } }, 'login')
+  expect(!!value?.accessRights?.statistics).toBe(expected)
+})
+
 test.each(questions.map(([command, partner]) => [command[''], command, partner] as const))(
   '%s: the true answer is taken as it is, and no odd value breaks the app',
   async (_name, command, partner) => {

@@ -14,6 +14,7 @@ import {
   record,
   text,
   word,
+  wordsByLanguage,
   type Kind,
   type Of,
 } from '@/core/session/kinds'
@@ -107,7 +108,7 @@ const telnum = record(
     companyTimeZone: text,
     timeZones: extra(list(text)),
     /** Names of the zones by language ("ru", "en") and zone. */
-    textTimeZones: extra(byKey(byKey(text))),
+    textTimeZones: extra(wordsByLanguage),
     isAddGroup: flag,
     isAddIVR: flag,
     tariff: text,

@@ -130,6 +130,9 @@ export const byKey =
     return keepOriginal(Object.fromEntries(read), value)
   }
 
+/** Words by language and key. Null stands for none: others can take their place, which they can't of an empty table. */
+export const wordsByLanguage = maybe(byKey(maybe(byKey(text))))
+
 /**
  * First what a record can't do without, then what may be missing. Without the former it is of no use; of the latter,
  * what is odd is left out. Fields that nobody names stay as they came.

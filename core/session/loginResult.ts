@@ -1,10 +1,21 @@
 import type { AccountRole } from '@/core/access/types'
 import { notification } from '@/core/news/notification'
 import type { SignedInAccount } from '@/core/store/slices/login'
-import { anything, byKey, either, flag, list, number, record, text, word, type Of } from './kinds'
+import {
+  anything,
+  byKey,
+  either,
+  flag,
+  list,
+  number,
+  record,
+  text,
+  word,
+  wordsByLanguage,
+  type Kind,
+  type Of,
+} from './kinds'
 import type { Session } from './types'
-
-const texts = byKey(text)
 
 /** Who to turn to for help, as the partner wants it shown. */
 const partnerInfo = record(
@@ -26,13 +37,18 @@ export type Promotion = Of<typeof promotion>
 
 const calls = record({}, { calls: anything })
 
+/** Whatever isn't a no is a yes. */
+const permission: Kind<boolean> = (value, mended) => flag(value, mended) ?? !!value
+
+const statistics = either(record({}, { numeric: anything, rating: anything, telnums: anything }), permission)
+
 /** What the exchange lets this user see. Without any of it the role decides. */
 const accessRights = record(
   {},
   {
     dashboard: anything,
     history: record({}, { external: calls, inner: calls, my: calls }),
-    statistics: either(flag, record({}, { numeric: anything, rating: anything, telnums: anything })),
+    statistics,
     tariff: anything,
   },
 )
@@ -74,8 +90,8 @@ export const loginResult = record(
     /** Signs in again later, without a password. */
     authtoken: text,
     /** The exchange's own texts: by language, or one set. */
-    mc_all: byKey(texts),
-    mc: texts,
+    mc_all: wordsByLanguage,
+    mc: byKey(text),
   },
 )
 export type LoginResult = Of<typeof loginResult>

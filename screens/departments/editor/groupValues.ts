@@ -1,7 +1,6 @@
 import { checkExtension } from '@/core/company/extension'
 import { isHarvik } from '@/core/config/partner'
 import type { FormRules } from '@/core/form/useForm'
-import { asItCame } from '@/core/session/kinds'
 import type { Distribution, GroupAdvancedOptions, GroupFields, GroupInfo } from '@/core/requests/departments'
 import { check, re } from '@/core/utils/patterns'
 import { currentTexts } from '@/texts/table'
@@ -33,7 +32,7 @@ export const toValues = (group: LoadedGroup): GroupValues => ({
   co: group.co ?? 'ALL',
   cd: group.cd ?? defaultRingTime,
   timeout: { tm: group.tm ?? defaultTmInterval, tmd: group.tmd, vm: group.vm, vmn: group.vmn },
-  adv: group.adv ? asItCame(group.adv) : group.id ? { st: false } : {},
+  adv: group.adv ?? (group.id ? { st: false } : {}),
   members: splitMembers(group),
 })
 

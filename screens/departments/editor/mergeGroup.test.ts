@@ -1,4 +1,5 @@
-import type { GroupInfo } from '@/core/requests/departments'
+import { getGroupInfo, type GroupInfo } from '@/core/requests/departments'
+import { reply } from '@/core/session/types'
 import { toFields, toValues } from './groupValues'
 import { mergeGroup } from './mergeGroup'
 
@@ -26,4 +27,13 @@ test.each<[string, mine: Partial<GroupInfo>, others: Partial<GroupInfo>, saved: 
 ])('two people change the same part of a department: %s', (_case, mine, others, saved) => {
   const [own, opened, newest] = [{ ...sales, ...mine }, sales, { ...sales, ...others }].map(toValues)
   expect(toFields(mergeGroup(own!, opened!, newest!))).toMatchObject(saved)
+})
+
+test('options are shown as they are meant, and go back as they came', () => {
+  const adv = { st: '1', queue: '0', cb: '0', speed: 5 }
+  const { group } = getGroupInfo('dep1')[reply]({ group: { ...sales, adv } }, () => {}) ?? {}
+  const opened = toValues(group!)
+  expect(opened.adv).toEqual({ st: true, queue: false, cb: false, speed: 5 })
+  const mine = { ...opened, adv: { ...opened.adv, cb: true } }
+  expect(toFields(mergeGroup(mine, opened, opened)).adv).toMatchObject({ ...adv, cb: true })
 })

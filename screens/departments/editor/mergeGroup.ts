@@ -1,4 +1,5 @@
 import { findTouched, keepNewest } from '@/core/form/keepNewest'
+import { asItCame } from '@/core/session/kinds'
 import { mergeMembers } from '../members/mergeMembers'
 import type { GroupValues } from './groupValues'
 
@@ -22,7 +23,7 @@ export function mergeGroup(mine: GroupValues, opened: GroupValues, newest: Group
   return {
     ...merged,
     timeout: merge(mine.timeout, opened.timeout, newest.timeout),
-    adv: merge(mine.adv, opened.adv, newest.adv),
+    adv: merge(mine.adv, opened.adv, asItCame(newest.adv)),
     members: isSameTeam ? newest.members : mergeMembers(mine.members, opened.members, newest.members),
   }
 }
