@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test'
 import { findBrowser } from './scripts/browser.mjs'
 
+// The journeys read it here: the test runner can't load a module of `scripts/` for them.
+process.env.BROWSER_PATH = findBrowser() ?? ''
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'build/journeys',
@@ -16,6 +19,6 @@ export default defineConfig({
     timezoneId: 'Europe/Moscow',
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: process.env.BROWSER_PATH },
   },
 })

@@ -1,10 +1,9 @@
-import { findBrowser } from '../scripts/browser.mjs'
 import { expect, test } from './journey'
 import { openGallery } from './openGallery'
 
 test.use({
   launchOptions: {
-    executablePath: findBrowser(),
+    executablePath: process.env.BROWSER_PATH,
     args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   },
 })

@@ -1,13 +1,12 @@
 import type { Locator, Page } from '@playwright/test'
 import type { SentEvent } from '../core/analytics/sentEvents'
-import { findBrowser } from '../scripts/browser.mjs'
 import { expect, signIn, test } from './journey'
 import { find, tap, walk } from './tap'
 
 test.use({
   locale: 'en-US',
   launchOptions: {
-    executablePath: findBrowser(),
+    executablePath: process.env.BROWSER_PATH,
     args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
   },
 })

@@ -1,5 +1,5 @@
 // Draws the app's icons anew from the shapes below: node scripts/drawIcons.mjs
-import { chromium } from 'playwright-core'
+import { chromium } from '@playwright/test'
 import { findBrowser } from './browser.mjs'
 
 const BACKGROUND = '#17324D'

@@ -1,6 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { chromium } from '@playwright/test'
-import { findBrowser } from '../../scripts/browser.mjs'
 import { partsFolder, sheetsFolder, views } from './views'
 
 /** Four pictures side by side are as much as an eye or a model can read. */
@@ -10,7 +9,7 @@ const style = `
 
 /** Lays the pictures of each screen on a sheet of its own. */
 export default async function makeSheets() {
-  const browser = await chromium.launch({ executablePath: findBrowser() })
+  const browser = await chromium.launch({ executablePath: process.env.BROWSER_PATH })
   const page = await browser.newPage({ viewport: { width: 1540, height: 800 } })
   for (const screen of readdirSync(partsFolder)) {
     const pictures = views.map(({ name }) => `<div>${name}${draw(`${partsFolder}/${screen}/${name}.png`)}</div>`)
