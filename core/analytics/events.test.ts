@@ -6,7 +6,8 @@ import { crashReports } from '@/platform/crashReports'
 import { analyticsEvent, setAnalyticProps } from './events'
 
 const post = jest.fn((address: string, { body }: { body: string }) => Promise.resolve())
-const settle = () => new Promise(resolve => setTimeout(resolve, 60))
+/** Lets the post wait until the screen has been painted, and go. */
+const settle = () => jest.advanceTimersByTimeAsync(60)
 
 async function report(...event: Parameters<typeof analyticsEvent>) {
   const usage = jest.spyOn(usageAnalytics, 'event').mockClear()
@@ -21,6 +22,7 @@ async function report(...event: Parameters<typeof analyticsEvent>) {
   return { event: usage.mock.calls[0], lastAction: crash.mock.calls[0]?.[1], posted }
 }
 
+jest.useFakeTimers()
 beforeEach(() => {
   globalThis.fetch = post as unknown as typeof fetch
   settings.metricsUrl = 'https://metrics.example/sys/metric'

@@ -15,7 +15,8 @@ async function start() {
   return fresh.store
 }
 
-const settle = () => new Promise(resolve => setTimeout(resolve, 10))
+/** Lets the store write all that has changed. */
+const settle = () => jest.advanceTimersByTimeAsync(10)
 
 async function restartAfter(...actions: StoreAction[]) {
   const before = await start()
@@ -28,6 +29,7 @@ const range = { dateFrom: new Date(2020, 0, 1), dateTo: new Date(2020, 0, 1, 23,
 const filter = { type: types.HISTORY_SET_FILTER, htype: 'in', emotion: false, onlyFavorite: false } as const
 const signIn: StoreAction = { type: types.AUTH, account: 'anna@company.example', password: 'S3cret!', url: 'wss://x' }
 
+jest.useFakeTimers()
 beforeEach(() => AsyncStorage.clear())
 
 test('a restart brings back the account and the settings, and the password lies nowhere in the clear', async () => {
