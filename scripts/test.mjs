@@ -1,5 +1,5 @@
 // Everything that must hold before a change lands. `npm test -- lint types` runs only the steps whose names begin so.
-import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { installBrowser } from './browser.mjs'
 import { exportApp, exportWeb, installPackages, root, run, tool } from './tools.mjs'
@@ -12,7 +12,7 @@ const checks = [
   ['unit tests', () => runJest('unit-tests', '--maxWorkers=50%')],
   ['app on phones', () => runJest('app-on-phones', '--config=e2e/phone/jest.config.js', '--forceExit')],
   ['phone bundles', () => exportApp(['android', 'ios'], 'phones')],
-  ['web build', exportWeb],
+  ['web build', buildWeb],
   ['lint', lint],
   ['types of the browser', () => checkTypes('tsconfig.json')],
   ['types of Android', () => checkTypes('tsconfig.android.json')],
@@ -39,8 +39,16 @@ async function runJest(name, ...options) {
   }))
 }
 
+let webBuild
+
+/** Once a run: the journeys try what the step before them has built. */
+function buildWeb() {
+  webBuild ??= exportWeb()
+  return webBuild
+}
+
 async function runJourneys() {
-  const built = existsSync(join(build, 'web/index.html')) ? { ok: true } : await exportWeb()
+  const built = await buildWeb()
   if (!built.ok) return built
   const report = join(build, 'journeys.json')
   rmSync(report, { force: true })
