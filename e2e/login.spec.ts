@@ -124,6 +124,13 @@ test('an unplugged network is told at once; the form is free again', async ({ ap
   await expect(firstTab(app)).toBeVisible()
 })
 
+test('without any network, the exchange on this very computer still lets somebody in', async ({ app, exchange }) => {
+  await app.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }))
+  await app.goto(app.url().replace('//app.', '//'))
+  await signIn(app, exchange, 'admin')
+  await expect(firstTab(app)).toBeVisible()
+})
+
 test('the form can be filled in by keyboard, and checks what it is given', async ({ app, exchange }) => {
   const login = app.getByTestId('auth_input_login')
   await login.pressSequentially('702@firm.example')

@@ -1,7 +1,11 @@
+import { isOnThisDevice } from '../thisDevice'
 import type { Network, NetworkState } from './types'
 
+/** A page from this very computer needs no network to reach it, whatever the browser says. */
+const isAtHome = isOnThisDevice(location.host)
+
 const read = (): NetworkState =>
-  navigator.onLine ? { isConnected: true, type: 'unknown' } : { isConnected: false, type: 'none' }
+  isAtHome || navigator.onLine ? { isConnected: true, type: 'unknown' } : { isConnected: false, type: 'none' }
 
 export const network: Network = {
   subscribe(listener) {
