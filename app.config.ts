@@ -1,9 +1,13 @@
 import { existsSync, readFileSync } from 'node:fs'
 import type { ConfigContext, ExpoConfig } from 'expo/config'
 import { withGradleProperties, withPodfile, type ConfigPlugin } from 'expo/config-plugins'
+import editions from './core/config/editions.json'
 import firebase from './firebase.json'
 
 const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
+if (!Object.hasOwn(editions, partner)) {
+  throw new Error(`No partner is called "${partner}", as EXPO_PUBLIC_PARTNER says. There are ${Object.keys(editions).join(', ')}.`)
+}
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`
 const buildNumber = process.env.BUILD_NUMBER || '1'
 

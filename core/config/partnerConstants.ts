@@ -1,3 +1,4 @@
+import ownEditions from './editions.json'
 import { settings } from './settings'
 
 /** What may differ between the editions of the app. */
@@ -45,28 +46,8 @@ const defaults: PartnerConstants = {
   SUPPORT_MANAGER: settings.supportNumber,
 }
 
-const NO_ORDERING = { CONNECT_VATS_LINK: '' }
-
-/** The partners that have an edition of their own, with what sets it apart. */
-const editions: Readonly<Record<string, Partial<PartnerConstants>>> = {
-  brimlark: { DISPLAY_RECOMMEND_IMPROVEMENT: false, ...NO_ORDERING },
-  duskvane: { IS_SSO: true, DISPLAY_SIMPLE_SLIDER: false },
-  harvik: { SIP_PASSWORD: true, DISPLAY_SIMPLE_SLIDER: false },
-  torvik: {},
-  sarnel: {},
-  sorvenet: { DISPLAY_FEATURES_SLIDER: false, DISPLAY_TARIFF: false, ...NO_ORDERING },
-  glenmoor: { SUPPORT_MANAGER: '' },
-  rivomark: NO_ORDERING,
-  pomira: {},
-  ombrel: { DISPLAY_FEATURES_SLIDER: false, DISPLAY_RECOMMEND_IMPROVEMENT: false, DISPLAY_TARIFF: false },
-  fennick: NO_ORDERING,
-  ulvara: {},
-  crestwan: {},
-  azmeri: NO_ORDERING,
-  lumo: NO_ORDERING,
-  tessaro: {},
-  nivo: {},
-}
+/** The partners that have an edition of their own, with what sets it apart. A build is for one of them. */
+const editions: Readonly<Record<string, Partial<PartnerConstants>>> = ownEditions
 
 export function getConstants(partner: string, release: boolean): PartnerConstants {
   const edition = editions[partner]
