@@ -48,7 +48,8 @@ function follow({ playing, timeControlStatus, currentTime, duration, didJustFini
   if (error) hasFailed = true
   if (playing || error) isStarting = false
   goToTarget()
-  const isHeldUp = timeControlStatus === 'waitingToPlayAtSpecifiedRate' // iOS goes on by itself
+  // iOS goes on by itself, but not with a sound that it couldn't load.
+  const isHeldUp = !error && timeControlStatus === 'waitingToPlayAtSpecifiedRate'
   const isFinished = didJustFinish || (state.current.isFinished && !playing)
   state.change({
     isPlaying: isStarting || (isHeldUp ? state.current.isPlaying : playing && !didJustFinish),

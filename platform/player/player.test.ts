@@ -59,6 +59,9 @@ test('the button turns at the press, however long the sound is on its way; in th
   expect(after({ playing: true }, waiting)).toBe(true)
   expect(after(paused)).toBe(false) // by a headset
 
+  player.play()
+  expect(after(waiting, { ...waiting, error: 'Not found' }, waiting)).toBe(false)
+
   player.clear()
   expect(mockActivate).toHaveBeenCalledWith(false)
 })
