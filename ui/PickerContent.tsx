@@ -35,7 +35,7 @@ export const PickerContent = memo(function PickerContent(props: PickerContentPro
     let isShown = true
     void storage.get(asyncStorageKey).then(stored => {
       if (isShown) setOpen(stored !== 'close')
-      if (stored !== 'open' && stored !== 'close') void storage.set(asyncStorageKey, 'open')
+      if (stored !== 'open' && stored !== 'close') void storage.remember(asyncStorageKey, 'open')
     })
     return () => {
       isShown = false
@@ -46,7 +46,7 @@ export const PickerContent = memo(function PickerContent(props: PickerContentPro
 
   function toggle() {
     eventAnalytic?.(isOpen)
-    void storage.set(asyncStorageKey, isOpen ? 'close' : 'open')
+    void storage.remember(asyncStorageKey, isOpen ? 'close' : 'open')
     setOpen(!isOpen)
   }
 

@@ -78,7 +78,7 @@ async function countEvent(name: string, expiration: Expiration) {
   const last = await readCount(name)
   const expired = expiration === EXPIRATION_TYPE.DATE ? last.date !== date : last.sessionId !== sessionId
   const next = expired ? { date, sessionId, count: 1 } : { ...last, count: last.count + 1 }
-  await storage.set(name, JSON.stringify(next)).catch(() => {})
+  await storage.remember(name, JSON.stringify(next))
   return next.count
 }
 

@@ -15,7 +15,7 @@ import type { StatisticState } from './slices/statistic'
 
 type AppStore = Store<RootState, StoreAction>
 
-type Place = typeof storage
+type Place = Pick<typeof storage, 'get' | 'set'>
 
 const AUTH = 'root.auth'
 const SETTINGS = 'root.settings'

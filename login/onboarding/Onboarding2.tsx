@@ -16,7 +16,7 @@ export function Onboarding2({ onboardingUpdateFunction }: SceneProps['onboardSce
 
   useEffect(() => {
     amplitudeEvent(ampEvents.ONBOARDING)
-    const timer = setTimeout(() => void storage.set('ALREADY_LAUNCHED', 'true'), SEEN_AFTER_MS)
+    const timer = setTimeout(() => void storage.remember('ALREADY_LAUNCHED', 'true'), SEEN_AFTER_MS)
     return () => clearTimeout(timer)
   }, [])
 

@@ -25,7 +25,7 @@ async function makeDeviceId() {
   if (known) return known
 
   const created = uuid()
-  await storage.set(DEVICE_ID_KEY, created)
+  await storage.remember(DEVICE_ID_KEY, created)
   return created
 }
 

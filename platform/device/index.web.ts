@@ -19,7 +19,7 @@ let deviceId: Promise<string> | undefined
 
 async function readDeviceId() {
   const id = (await storage.get(DEVICE_ID_KEY)) ?? uuid()
-  await storage.set(DEVICE_ID_KEY, id).catch(() => {}) // a full browser gets another id next time
+  await storage.remember(DEVICE_ID_KEY, id) // a full browser gets another id next time
   return id
 }
 

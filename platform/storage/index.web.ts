@@ -23,5 +23,6 @@ const place = findPlace()
 export const storage: Storage = {
   get: async key => place.getItem(key),
   set: async (key, value) => place.setItem(key, value),
+  remember: (key, value) => storage.set(key, value).catch(() => {}),
   remove: async key => place.removeItem(key),
 }

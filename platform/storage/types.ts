@@ -3,5 +3,7 @@ export interface Storage {
   /** The text under the key; null when there is none. */
   get(key: string): Promise<string | null>
   set(key: string, value: string): Promise<void>
+  /** The same for what the app can do without: a device that has no room forgets it. */
+  remember(key: string, value: string): Promise<void>
   remove(key: string): Promise<void>
 }

@@ -68,7 +68,7 @@ function LogOutButton() {
 function SurveyCard() {
   const texts = useTexts()
   function open() {
-    void storage.set('SURVEY_CARD', 'open')
+    void storage.remember('SURVEY_CARD', 'open')
     SceneRouter.open('survey')
   }
 

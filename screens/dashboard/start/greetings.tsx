@@ -37,7 +37,7 @@ export const findBinding: FindGreeting = async () => {
   return async () => {
     await keepVersion(await storage.get('VERSION'))
     analyticsEvent('binding_ok', 'scene', isToProfile ? 'vats_to_dvid' : 'dvid_to_vats')
-    await storage.remove('SUCCESSFUL_BINDING')
+    await storage.remove('SUCCESSFUL_BINDING').catch(() => {})
     const text = currentTexts[isToProfile ? 'BINDING_SUCCESSFUL_DVID' : 'BINDING_SUCCESSFUL_VATS']
     await tell({ icon: { name: 'success' }, text })
   }
@@ -50,7 +50,7 @@ export const findNews: FindGreeting = async () => {
 
   async function takeOver() {
     await keepVersion(previous)
-    await storage.set('LAUNCH_COUNT', '1')
+    await storage.remember('LAUNCH_COUNT', '1')
   }
   if (!(await hasNewsSince(previous))) {
     await takeOver()
@@ -77,7 +77,7 @@ const findAnnouncement: FindGreeting = async () => {
   const page = store.getState().login.NYStatisticsUrl2022
   if (!page || (await storage.get('NYSTATISTIC2022'))) return undefined
   return async () => {
-    await storage.set('NYSTATISTIC2022', 'true')
+    await storage.remember('NYSTATISTIC2022', 'true')
     amplitudeEvent(ampEvents.NY_2022_STATISTICS_POPUP_SHOW)
     await untilClosed(onClose => SceneRouter.open('nyStatisticAnnounce', { url: `${page}&slide=1`, onClose }))
   }
@@ -95,7 +95,7 @@ const findNotification: FindGreeting = async () => {
   const { showNotification } = await import('../notifications/showNotification')
   return async () => {
     amplitudeEvent(ampEvents.SHOW_CUSTOM_ALERT_NAME, { name: unseen.id })
-    await storage.set('NOTIFICATIONS', seen + unseen.id + SEPARATOR)
+    await storage.remember('NOTIFICATIONS', seen + unseen.id + SEPARATOR)
     showNotification(unseen.data)
   }
 }

@@ -88,3 +88,10 @@ test('whoever has gone elsewhere is greeted next time', async () => {
   await start()
   expect(opened).toEqual(['news'])
 })
+
+test('a device without any room shows the news all the same', async () => {
+  await AsyncStorage.multiSet(Object.entries({ ...known, VERSION: '2.11.3' }))
+  jest.mocked(AsyncStorage.setItem).mockRejectedValue(new Error('disk is full'))
+  await start({ notifications: [popup(1)] })
+  expect(opened).toEqual(['news', 'popup'])
+})

@@ -26,7 +26,7 @@ export const offerContactNames = (hasClients: boolean) => (offer ??= checkOnce(h
 async function checkOnce(hasClients: boolean) {
   const isAvailable = await isDeviceContactsAvailable()
   const wasOffered = await storage.get(OFFERED)
-  await storage.set(OFFERED, 'alreadyShown')
+  await storage.remember(OFFERED, 'alreadyShown')
   if (hasClients && isAvailable && !wasOffered && !store.getState().settings.contactSynchronizationEnabled) openOffer()
 }
 
