@@ -39,6 +39,8 @@ export class Connection {
   /** Once this socket is gone, only a new reason connects again. */
   isResting = false
   socketNumber = -1
+  /** When the exchange last said something on the socket that is open. */
+  heardAt: number | undefined
 
   private socket: Socket | undefined
   private netInfo: NetworkState | undefined
@@ -179,6 +181,7 @@ export class Connection {
   }
 
   private handleText(text: string) {
+    this.heardAt = Date.now()
     if (this.isAccepted) this.silenceTimer.clear()
     this.events.onText(text)
   }
@@ -192,6 +195,7 @@ export class Connection {
     const { socket } = this
     this.socket = undefined
     this.isAccepted = false
+    this.heardAt = undefined
     for (const timer of [this.reconnectTimer, this.silenceTimer, this.steadyTimer, this.keepAliveTimer]) timer.clear()
     socket?.close()
   }

@@ -54,6 +54,10 @@ export class WS implements Session {
     return this.connection.isOver
   }
 
+  hasHeardSince(moment: number) {
+    return (this.connection.heardAt ?? 0) >= moment
+  }
+
   /** The callback runs once at most: with the reply, or to say that none will come. */
   sendRequest(command: Command, callback: (reply: ServerReply) => void) {
     if (this.isOver) return // whoever still asks is about to leave like the owner

@@ -106,7 +106,7 @@ class Answers {
         }
         resolve(answer)
       }
-      followAnswer(() => askPatiently(this.session, question.command), settle)
+      followAnswer(this.session, () => askPatiently(this.session, question.command), settle)
     })
   }
 

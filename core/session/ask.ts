@@ -61,13 +61,23 @@ export const askPatiently = <Reply>(session: Sender, command: Command<Reply>): P
 
 /**
  * Hands on what comes of work that only asks: the answer, however late it is, and before it that there has been none
- * for too long. The result ends it.
+ * for too long. After that only an answer is news, no other failure. The result ends it.
  */
-export function followAnswer<Data>(work: () => Promise<Answer<Data>>, settle: (answer: Answer<Data>) => void) {
-  const stopWatching = watchSilence(reason => settle({ ok: false, reason }))
+export function followAnswer<Data>(
+  session: Sender,
+  work: () => Promise<Answer<Data>>,
+  settle: (answer: Answer<Data>) => void,
+) {
+  const begunAt = Date.now()
+  let hasFailed = false
+  const tellSilence = (reason: Failure['reason']) => {
+    hasFailed = true
+    settle({ ok: false, reason })
+  }
+  const stopWatching = watchSilence(tellSilence, () => !!session.hasHeardSince?.(begunAt))
   void refuseFaults(work).then(answer => {
     stopWatching()
-    settle(answer)
+    if (answer.ok || !hasFailed) settle(answer)
   })
   return stopWatching
 }

@@ -1,7 +1,9 @@
 import { ErrorAlert } from '@/core/alerts'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeCountedEvent } from '@/core/analytics/amplitude'
+import { requestTimeout } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
+import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
 import { currentTexts } from '@/texts/table'
 import { failures } from './failures'
@@ -23,7 +25,7 @@ export default async function handleSendRequest(
 ) {
   const report = { screen: SceneRouter.currentScene, type: failures[reason].type, request }
   let isTryingAgain = false
-  const { icon, text } = failures[(await lacksInternet()) ? 'offline' : reason].alert
+  const { icon, text } = failures[!isReached() && (await lacksInternet()) ? 'offline' : reason].alert
   void amplitudeCountedEvent(ampEvents.ERROR_POPUP, report)
 
   const alert = ErrorAlert({
@@ -41,5 +43,8 @@ export default async function handleSendRequest(
   })
   if (!alert) onGiveUp?.()
 }
+
+/** The exchange has answered something else meanwhile. */
+const isReached = () => !!store.getState().login.ws?.hasHeardSince?.(Date.now() - requestTimeout)
 
 const isOffline = async () => (await network.check()).isConnected === false

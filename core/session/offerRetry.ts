@@ -11,23 +11,25 @@ interface Place {
   request?: string
   /** The scene that the failure belongs to: once the user has left it, he is not told. */
   scene?: SceneId
+  /** Newer data may be there, or on its way, before the failure can be told. */
+  isStanding?: () => boolean
   /** "Something went wrong. Please try again." unless given. */
   text?: string
 }
 
 /** Tells that a command has failed. Answers whether to try again; false too when there was nobody to tell. */
-export function offerRetry(failure: Failure, { request, scene, text }: Place = {}): Promise<boolean> {
-  const isWatched = () => !scene || SceneRouter.isOnTop(scene)
+export function offerRetry(failure: Failure, { request, scene, isStanding, text }: Place = {}): Promise<boolean> {
+  const isDue = () => (!scene || SceneRouter.isOnTop(scene)) && isStanding?.() !== false
 
   return new Promise(resolve => {
     const retry = () => resolve(true)
     const giveUp = () => resolve(false) // of the two, the first one counts
-    if (!isWatched()) return giveUp()
+    if (!isDue()) return giveUp()
     if (failure.reason !== 'refused') {
       return void handleSendRequest(retry, failure.reason, { requestType: request, onGiveUp: giveUp })
     }
     setTimeout(() => {
-      const alert = isWatched() && CustomErrorAlert({ text, requestName: request, reload: retry, closeMethod: giveUp })
+      const alert = isDue() && CustomErrorAlert({ text, requestName: request, reload: retry, closeMethod: giveUp })
       if (!alert) giveUp()
     }, ALERT_DELAY_MS)
   })

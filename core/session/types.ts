@@ -52,6 +52,8 @@ export interface Sender {
   sendRequest(command: Command, callback: (reply: ServerReply) => void): void
   /** Nobody waits for this command any more: if it has not gone out yet, it never will. */
   giveUp?(command: Command): void
+  /** The connection is open, and the exchange has said something on it since then. */
+  hasHeardSince?(moment: number): boolean
 }
 
 /** The live session of a signed-in account. */

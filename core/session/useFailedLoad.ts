@@ -32,16 +32,18 @@ export function useFailedLoad(loaded: Loaded | undefined, { request, tag, step =
   const told = useRef<Failure>(undefined)
   const failure = loaded?.failure
 
-  /** Coming back from the message may have begun a load of its own. */
-  const tryAgain = useEffectEvent(() => {
-    if (failure === told.current) loaded?.reload()
+  /** Coming back to the page, or from the message, may have begun a load of its own. */
+  const isStanding = useEffectEvent((reason: Failure) => failure === reason)
+  const tryAgain = useEffectEvent((reason: Failure) => {
+    if (failure === reason) loaded?.reload()
   })
   const tell = useEffectEvent(async (reason: Failure) => {
     if (told.current === reason) return
     told.current = reason
     noteRefusal(reason, tag ?? SceneRouter.currentScene ?? '', step)
     const isShown = loaded?.data !== undefined
-    if (isShown && (await offerRetry(reason, { request, scene: scene.id }))) tryAgain()
+    const place = { request, scene: scene.id, isStanding: () => isStanding(reason) }
+    if (isShown && (await offerRetry(reason, place))) tryAgain(reason)
   })
   useEffect(() => {
     if (failure && isInFront) void tell(failure)

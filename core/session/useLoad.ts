@@ -60,7 +60,7 @@ export function useLoad<Data>(
       if (isWanted) startTransition(() => setOutcome(now => ({ ...now, latest })))
     }
     const askNow = askWhile(session, () => isWanted)
-    const stop = followAnswer(() => loadNow(askNow, show), settle)
+    const stop = followAnswer(session, () => loadNow(askNow, show), settle)
     return () => {
       isWanted = false
       stop()

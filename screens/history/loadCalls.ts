@@ -57,20 +57,20 @@ export async function loadCalls(
   return { ok: true, data: { ...rest, template, question, htime, rows: toRows([], calls) } }
 }
 
-/** Loads the calls behind the last one of a list. */
-export async function loadMoreCalls(session: Session, list: CallList): Promise<Answer<CallList>> {
-  const last = list.rows.at(-1)
-  if (!list.question || !isCall(last)) return { ok: true, data: list }
+/** What the next calls change of a list. */
+export type Continuation = Pick<CallList, 'rows' | 'isComplete'>
 
-  const answer = await askForCalls(session, { ...list.question, last_call_id: last.id })
+/** Loads the calls behind the last one of a list. */
+export async function loadMoreCalls(session: Session, { rows, question }: CallList): Promise<Answer<Continuation>> {
+  const last = rows.at(-1)
+  if (!question || !isCall(last)) return { ok: true, data: { rows, isComplete: true } }
+
+  const answer = await askForCalls(session, { ...question, last_call_id: last.id })
   if (!answer.ok) return answer
   const { calls, isComplete } = answer.data
   learnNotes(calls)
-  const isEnd = repeatsLastCall(list.rows, calls)
-  return {
-    ok: true,
-    data: { ...list, rows: isEnd ? list.rows : toRows(list.rows, calls), isComplete: isEnd || isComplete },
-  }
+  const isEnd = repeatsLastCall(rows, calls)
+  return { ok: true, data: { rows: isEnd ? rows : toRows(rows, calls), isComplete: isEnd || isComplete } }
 }
 
 const toRows = (rows: readonly ListRow[], calls: readonly CallRecord[]) =>

@@ -49,6 +49,22 @@ test('calls stand under the days of the domain, and the list ends where the exch
   expect([questions.length, result.current.isLoadingMore]).toEqual([2, false])
 })
 
+test('the list goes on where the next calls have failed, also when a refresh fails after them', async () => {
+  const result = openPage()
+  await newest().reply(firstPage)
+  act(() => void result.current.loadMore())
+  await newest().reply({ noAnswer: 'lost' })
+  act(() => result.current.refresh())
+  await newest().reply({ noAnswer: 'lost' })
+  expect(result.current).toMatchObject({ hasFailed: true, isRefreshing: false })
+
+  act(() => void result.current.loadMore())
+  expect(newest().command).toMatchObject({ last_call_id: 1 })
+  await newest().reply(page(1, call(0, '2026-03-16T19:00:00.000Z')))
+  expect(rowsOf(result.current)).toContain(0)
+  expect(result.current).toMatchObject({ hasFailed: false, isRefreshing: false })
+})
+
 test('an answer to what the user no longer asks changes nothing', async () => {
   const result = openPage()
   await newest().reply(firstPage)

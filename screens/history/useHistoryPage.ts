@@ -9,14 +9,17 @@ import { useReconnect } from '@/core/session/useReconnect'
 import { useToday } from '@/core/session/useToday'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import { useAppSelector } from '@/core/store/store'
-import { loadCalls, loadMoreCalls, type CallList } from './loadCalls'
+import { loadCalls, loadMoreCalls, type CallList, type Continuation } from './loadCalls'
 import { usePageFilter, type PageFilter } from './pageFilter'
 import type { ListRow } from './types'
 
-interface LoadedList extends CallList {
-  /** What it was loaded for. */
+/** What a list was loaded for. */
+interface Asked {
   filter?: PageFilter
   attempt?: string
+}
+
+interface LoadedList extends CallList, Asked {
   failure?: Failure['reason']
 }
 
@@ -37,17 +40,20 @@ export function useHistoryPage(page: HistoryPageType) {
   // While the same question is asked again, the calls that it brought stay.
   const isKept = loaded.filter === filter && loaded.rows.length > 0
 
-  /** Only while the user looks at the list: elsewhere nobody waits for it. */
-  async function tellFailure(failure: Failure) {
-    if (await offerRetry(failure, { request: 'gethistory', scene: scene.id })) tryAgain()
-  }
+  const isLatest = useEffectEvent((asked: Asked) => asked.filter === filter && asked.attempt === attempt)
+
+  /** Only while the user looks at the list and has asked for nothing else: otherwise nobody waits for it. */
+  const tellFailure = useEffectEvent(async (failure: Failure, asked: Asked) => {
+    const isStanding = () => isLatest(asked)
+    if (await offerRetry(failure, { request: 'gethistory', scene: scene.id, isStanding })) tryAgain()
+  })
 
   const show = useEffectEvent((answer: Answer<CallList>) => {
     const asked = { filter, attempt }
     if (answer.ok) setLoaded({ ...answer.data, ...asked })
     else if (isKept) {
       setLoaded({ ...loaded, ...asked })
-      void tellFailure(answer)
+      void tellFailure(answer, asked)
     } else {
       const template = answer.reason === 'offline' ? TEMPLATES.NO_NETWORK : TEMPLATES.NO_SERVER
       setLoaded({ ...loading, ...asked, template, failure: answer.reason })
@@ -60,6 +66,7 @@ export function useHistoryPage(page: HistoryPageType) {
     if (!session) return
     let isWanted = true
     const stop = followAnswer(
+      session,
       () => loadCalls(session, page, filter),
       answer => isWanted && show(answer),
     )
@@ -91,31 +98,32 @@ function useMore(
   list: LoadedList,
   setList: (change: (now: LoadedList) => LoadedList) => void,
 ) {
-  const started = useRef<{ list: LoadedList; rows: Promise<readonly ListRow[]> }>(undefined)
-  const [progress, setProgress] = useState<{ list: LoadedList; hasFailed: boolean }>()
-  const isStarted = progress?.list === list
+  const { rows } = list // a refresh that fails leaves them as they are
+  const started = useRef<{ rows: readonly ListRow[]; longer: Promise<readonly ListRow[]> }>(undefined)
+  const [progress, setProgress] = useState<{ rows: readonly ListRow[]; hasFailed: boolean }>()
+  const isStarted = !list.isComplete && progress?.rows === rows
   const hasFailed = isStarted && progress.hasFailed
 
   function continueList(): Promise<readonly ListRow[]> {
-    if (!session || list.isComplete) return Promise.resolve(list.rows)
-    startTransition(() => setProgress({ list, hasFailed: false })) // the calls that have just come are drawn first
+    if (!session || list.isComplete) return Promise.resolve(rows)
+    startTransition(() => setProgress({ rows, hasFailed: false })) // the calls that have just come are drawn first
     return new Promise(resolve => {
-      const settle = (answer: Answer<CallList>) => {
-        if (answer.ok) setList(now => (now === list ? { ...list, ...answer.data } : now))
+      const settle = (answer: Answer<Continuation>) => {
+        if (answer.ok) setList(now => (now.rows === rows ? { ...now, ...answer.data } : now))
         else {
           started.current = undefined
-          setProgress({ list, hasFailed: true })
+          setProgress({ rows, hasFailed: true })
         }
-        resolve(answer.ok ? answer.data.rows : list.rows)
+        resolve(answer.ok ? answer.data.rows : rows)
       }
-      followAnswer(() => loadMoreCalls(session, list), settle)
+      followAnswer(session, () => loadMoreCalls(session, list), settle)
     })
   }
 
   /** Answers with the whole list, longer if there are more calls to be had. */
   function loadMore() {
-    if (started.current?.list !== list) started.current = { list, rows: continueList() }
-    return started.current.rows
+    if (started.current?.rows !== rows) started.current = { rows, longer: continueList() }
+    return started.current.longer
   }
 
   useReconnect(() => hasFailed && void loadMore())

@@ -5,12 +5,14 @@ import { logContentView } from '@/core/analytics/crashLog'
 import { getDomainInfo } from '@/core/requests/settings'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useFailedLoad } from '@/core/session/useFailedLoad'
+import { useAppSelector } from '@/core/store/store'
 
 const names = { request: 'domaininfo', tag: 'Settings', step: 'Settings getDomainInfo' }
 
 /** How much of each kind the company has, counted anew whenever the user comes to the settings: `cameAt` tells when. */
 export function useDomainCounters(cameAt: number | undefined) {
   const { data = {}, failure, reload } = useAnswer(getDomainInfo())
+  const isConnected = useAppSelector(state => state.network.isConnected)
 
   const enter = useEffectEvent(() => {
     logContentView('Settings')
@@ -22,5 +24,5 @@ export function useDomainCounters(cameAt: number | undefined) {
   // The page serves without its counts, so only an answer that makes no sense is worth an alert.
   useFailedLoad({ data, failure: failure?.reason === 'refused' ? failure : undefined, reload }, names)
 
-  return { counts: data, isOffline: failure?.reason === 'offline', reload: () => void reload() }
+  return { counts: data, isOffline: failure?.reason === 'offline' && !isConnected, reload: () => void reload() }
 }

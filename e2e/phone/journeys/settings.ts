@@ -1,4 +1,22 @@
-import { find, press, see, signOut } from '../phone'
+import { screen } from '@testing-library/react-native'
+import { NativeModules } from 'react-native'
+import { exchange, find, press, see, signOut, wait } from '../phone'
+
+test('where the system finds no internet, waiting for an exchange that talks isn’t called that', async () => {
+  const { RNCNetInfo } = NativeModules
+  const state = await RNCNetInfo.getCurrentState()
+  const look = jest.spyOn(RNCNetInfo, 'getCurrentState').mockResolvedValue({ ...state, isInternetReachable: false })
+  for (const command of ['gethistory', 'domaininfo']) exchange.control.add({ command, delayMs: 9_000 })
+
+  await press('tab_history')
+  await wait(7_000)
+  expect(screen.queryByTestId('try_again')).toBeNull()
+  await find('call')
+  await press('tab_settings')
+  await wait(7_000)
+  await find('log_out')
+  look.mockRestore()
+})
 
 test('the language changes everywhere', async () => {
   await press('tab_settings', 'settings_language', 'choice_ru-RU', 'save')
