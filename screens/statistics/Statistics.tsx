@@ -46,7 +46,8 @@ export function Statistics({ sceneAction }: StatisticsProps) {
   const heading = <TabHeading title={texts.STATISTICS} views={views} shown={shown} onChoose={setStatisticType} />
 
   function findContent() {
-    if (failure && (isFirst || failure.reason !== 'refused')) {
+    const hasViews = !isFirst && statisticAvialiable && statisticAvialiableData
+    if (failure && !hasViews) {
       return <FailureView failure={failure.reason} request="moresettings" onRetry={() => refresh(shown)} />
     }
     if (isFirst) {

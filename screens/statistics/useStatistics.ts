@@ -49,13 +49,14 @@ export function useStatistics(allowed: readonly StatisticType[], shown: Statisti
   )
   useReconnect(() => failure && reload())
 
-  /** Figures that are there already stay, so only a message can tell. */
-  const tellRefusal = useEffectEvent(async (refusal: Failure) => {
-    const isKept = latest?.told[shown]?.filter === names[shown]
-    if (isKept && (await offerRetry(refusal, { request: 'moresettings', scene: scene.id }))) reload()
+  /** Figures that are there already stay, so only a message can tell whoever wants newer ones. */
+  const isMissed = useEffectEvent((reason: Failure) => failure === reason && !isKnown(shown) && !!read(shown).reply)
+  const tellFailure = useEffectEvent(async (reason: Failure) => {
+    const place = { request: 'moresettings', scene: scene.id, isStanding: () => isMissed(reason) }
+    if (await offerRetry(reason, place)) reload()
   })
   useEffect(() => {
-    if (failure?.reason === 'refused') void tellRefusal(failure)
+    if (failure) void tellFailure(failure)
   }, [failure])
 
   function refresh(view: StatisticType) {
