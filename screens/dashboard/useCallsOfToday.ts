@@ -31,7 +31,7 @@ export function useCallsOfToday(entered: number | undefined) {
   const { data, failure, reload, renew } = calls
   const isRefused = failure?.reason === 'refused'
 
-  useReconnect(() => failure && reload())
+  useReconnect(() => (failure ? reload() : renewOld()))
 
   function renewOld() {
     const isSeen = appState.current === 'active' && SceneRouter.currentScene === 'dashboard'
@@ -48,8 +48,9 @@ export function useCallsOfToday(entered: number | undefined) {
   })
   useEffect(() => lookAgain(), [entered])
 
+  const isStanding = useEffectEvent(() => isRefused)
   const tell = useEffectEvent(async () => {
-    if (failure && (await offerRetry(failure, { request: 'historyexists', scene: id }))) reload()
+    if (failure && (await offerRetry(failure, { request: 'historyexists', scene: id, isStanding }))) reload()
   })
   useEffect(() => {
     if (isRefused) void tell()
