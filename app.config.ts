@@ -1,12 +1,14 @@
 import { existsSync, readFileSync } from 'node:fs'
 import type { ConfigContext, ExpoConfig } from 'expo/config'
-import { withGradleProperties, withPodfile, type ConfigPlugin } from 'expo/config-plugins'
+import { withGradleProperties, withPodfile, withProjectBuildGradle, type ConfigPlugin } from 'expo/config-plugins'
 import editions from './core/config/editions.json'
 import firebase from './firebase.json'
 
 const partner = process.env.EXPO_PUBLIC_PARTNER || 'pomira'
 if (!Object.hasOwn(editions, partner)) {
-  throw new Error(`No partner is called "${partner}", as EXPO_PUBLIC_PARTNER says. There are ${Object.keys(editions).join(', ')}.`)
+  throw new Error(
+    `No partner is called "${partner}", as EXPO_PUBLIC_PARTNER says. There are ${Object.keys(editions).join(', ')}.`,
+  )
 }
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`
 const buildNumber = process.env.BUILD_NUMBER || '1'
@@ -44,6 +46,22 @@ const withGradleMemory: ConfigPlugin = config =>
         line.value = '-Xmx4096m -XX:MaxMetaspaceSize=1024m'
       }
     }
+    return gradle
+  })
+
+const kotlinFlag = `
+// Firebase brings libraries of a newer Kotlin than the compiler's, which reads them all the same.
+allprojects {
+  tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
+    compilerOptions.freeCompilerArgs.add('-Xskip-metadata-version-check')
+  }
+}
+`
+
+const withNewerKotlin: ConfigPlugin = config =>
+  withProjectBuildGradle(config, gradle => {
+    const { contents } = gradle.modResults
+    gradle.modResults.contents = contents.includes(kotlinFlag) ? contents : contents + kotlinFlag
     return gradle
   })
 
@@ -164,4 +182,4 @@ const settings: Partial<ExpoConfig> = {
 
 /** Name and version come from app.json, where the browser's app reads them too. */
 export default ({ config }: ConfigContext) =>
-  withGradleMemory(withFirebasePods({ ...config, ...settings } as ExpoConfig))
+  withNewerKotlin(withGradleMemory(withFirebasePods({ ...config, ...settings } as ExpoConfig)))

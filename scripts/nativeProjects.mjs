@@ -42,6 +42,9 @@ function checkIos(project, { buildNumber, crashlyticsSteps }) {
 async function checkAndroid(project, { buildNumber }) {
   const gradle = readFileSync(join(project, 'android/app/build.gradle'), 'utf8')
   assert(gradle.includes(`versionCode ${buildNumber}\n`), 'Android has another build number.')
+  const allModules = readFileSync(join(project, 'android/build.gradle'), 'utf8')
+  const kotlinFlags = allModules.match(/-Xskip-metadata-version-check/g)
+  assert.equal(kotlinFlags?.length, 1, 'The Kotlin compiler reads what comes with Firebase by one flag.')
   const conflicts = await findConflicts(listManifests(project), readPlaceholders(project))
   assert(!conflicts.length, `The manifests can't be merged:\n${conflicts.join('\n')}`)
 }
