@@ -1,5 +1,6 @@
 import { crashLog } from '@/core/analytics/crashLog'
-import { ask } from './ask'
+import { network } from '@/platform/network'
+import { ask, askPatiently, followAnswer } from './ask'
 import { FakeDevice, pass } from './testing/FakeDevice'
 import { FakeExchange } from './testing/FakeExchange'
 import { WS } from './WS'
@@ -153,6 +154,24 @@ describe('a session', () => {
     const answer = ask(session, question(4))
     await pass(100)
     await expect(answer).resolves.toEqual({ ok: true, data: 4 })
+  })
+
+  test('in which the exchange talks is not offline, though the system finds no internet; a load fails once', async () => {
+    const state = { isConnected: true, isInternetReachable: false, type: 'wifi' }
+    jest.spyOn(network, 'check').mockResolvedValue(state)
+    const { exchange, session } = await signIn()
+    exchange.reply = ({ n }) => (n === 0 ? undefined : { response: {} })
+    const follow = async (isAnswered: boolean) => {
+      const settle = jest.fn()
+      followAnswer(session, () => askPatiently(session, question(0)), settle)
+      if (isAnswered) void ask(session, question())
+      await pass(26_000)
+      exchange.forgetSessions()
+      await pass(5_000)
+      return settle.mock.calls
+    }
+    expect(await follow(true)).toEqual([[{ ok: false, reason: 'timeout' }]])
+    expect(await follow(false)).toEqual([[{ ok: false, reason: 'offline' }]])
   })
 
   test('keeps nothing while it is offline', async () => {

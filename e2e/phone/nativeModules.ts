@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { WebSocket } from 'ws'
-import { ask } from './system'
+import { ask, onWifi } from './system'
 
 /**
  * What has no JavaScript: the native side of packages. Everything else that runs here is what runs on a phone.
@@ -53,7 +53,6 @@ Object.assign(ScrollView.prototype, {
 })
 Object.assign(TextInput.prototype, { setSelection() {} })
 
-const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
 Object.assign(native.RNCNetInfo, { getCurrentState: async () => onWifi })
 
 process.env.EXPO_PUBLIC_SURVEY_URL = 'https://forms.example/survey'

@@ -3,11 +3,16 @@ import type { RemoteMessage } from '@react-native-firebase/messaging'
 import type { NotificationHandler, NotificationTrigger } from 'expo-notifications'
 import { DeviceEventEmitter, Platform } from 'react-native'
 
+export const onWifi = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
+
 /** What the system tells the app. */
 export const system = {
   puts: (app_state: 'active' | 'inactive' | 'background') =>
     DeviceEventEmitter.emit('appStateDidChange', { app_state }),
   turns: (colorScheme: 'dark' | 'light') => DeviceEventEmitter.emit('appearanceChanged', { colorScheme }),
+  /** Many networks block the host that it asks. */
+  findsInternet: (isInternetReachable: boolean) =>
+    DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { ...onWifi, isInternetReachable }),
 }
 
 const isIos = Platform.OS === 'ios'

@@ -1,21 +1,15 @@
 import { screen } from '@testing-library/react-native'
-import { NativeModules } from 'react-native'
 import { exchange, find, press, see, signOut, wait } from '../phone'
+import { system } from '../system'
 
-test('where the system finds no internet, waiting for an exchange that talks isn’t called that', async () => {
-  const { RNCNetInfo } = NativeModules
-  const state = await RNCNetInfo.getCurrentState()
-  const look = jest.spyOn(RNCNetInfo, 'getCurrentState').mockResolvedValue({ ...state, isInternetReachable: false })
-  for (const command of ['gethistory', 'domaininfo']) exchange.control.add({ command, delayMs: 9_000 })
-
-  await press('tab_history')
-  await wait(7_000)
-  expect(screen.queryByTestId('try_again')).toBeNull()
-  await find('call')
+test('the settings stay while their counts are on the way, though the system finds no internet', async () => {
+  await find('today_all')
+  system.findsInternet(false)
+  exchange.control.add({ command: 'domaininfo', delayMs: 9_000 })
   await press('tab_settings')
-  await wait(7_000)
-  await find('log_out')
-  look.mockRestore()
+  await wait(6_000)
+  expect(screen.queryByTestId('log_out')).not.toBeNull()
+  system.findsInternet(true)
 })
 
 test('the language changes everywhere', async () => {
