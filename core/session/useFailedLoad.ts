@@ -29,8 +29,8 @@ export interface LoadNames {
 export function useFailedLoad(loaded: Loaded | undefined, { request, tag, step = request ?? '' }: LoadNames) {
   const scene = useScene()
   const isInFront = useIsInFront()
-  const told = useRef<Failure>(undefined)
   const failure = loaded?.failure
+  const told = useRef(failure) // what has failed before the page has opened is asked for anew
 
   /** Coming back to the page, or from the message, may have begun a load of its own. */
   const isStanding = useEffectEvent((reason: Failure) => failure === reason)
