@@ -16,9 +16,11 @@ test('a number, a range and anonymous callers are barred; what somebody else bar
   await readEvents(app)
   await walk(app, 'addSettBL', 'add_blocked')
   await find(app, 'block_anonyms').click()
-  for (const number of ['84951234567', '7912345*']) {
+  const eightForSeven = ['Home', 'Shift+ArrowRight', 'Shift+ArrowRight', 'Delete', '8']
+  for (const [number, ...correction] of [['74951234567', ...eightForSeven], ['7912345*']] as const) {
     await open(app, 'add_blocked', 'blacklist_number')
     await find(app, 'blacklist_number').fill(number)
+    for (const key of correction) await find(app, 'blacklist_number').press(key)
     await find(app, 'blacklist_add').click()
     await expect(app.getByTestId('blacklist_add')).toHaveCount(0)
   }

@@ -2,7 +2,7 @@ import type { AddressKeyboard, MoveCursor, ReadCursor } from './types'
 
 export const readCursor: ReadCursor = event => {
   const field: unknown = event.target
-  return (field instanceof HTMLInputElement && field.selectionEnd) || undefined
+  return field instanceof HTMLInputElement ? (field.selectionEnd ?? undefined) : undefined
 }
 
 export const moveCursor: MoveCursor = (field, place) => {
