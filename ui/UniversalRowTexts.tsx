@@ -5,7 +5,7 @@ import { useStyles } from '@/theme/useTheme'
 import { GrayRectangle } from './GrayRectangle'
 import { HighlightedText } from './HighlightedText'
 import { IconBLK } from './IconBLK'
-import { makeRowStyles } from './rowStyles'
+import { makeRowStyles, staysWhole } from './rowStyles'
 import type { RowExtra, RowTextProps } from './universalRowProps'
 import { useScreenSize } from './useScreenSize'
 
@@ -32,7 +32,9 @@ export function UniversalRowTexts({ iconRoom, ...texts }: RowTextProps & { iconR
 function MainLine({ leftText, rightText, rightContent, paddingRight, ...row }: LineProps) {
   const rowStyles = useStyles(makeRowStyles)
   const styles = useStyles(makeStyles)
+  const { fontScale } = useScreenSize()
   const font = [rowStyles.text, row.isNews && styles.newsText, row.boldText && rowStyles.bold]
+  const place = row.isNews ? styles.newsMain : styles.main
 
   return (
     <View style={[styles.mainLine, { paddingRight }]}>
@@ -42,7 +44,7 @@ function MainLine({ leftText, rightText, rightContent, paddingRight, ...row }: L
           search={row.searchValue}
           isPhone={row.isPhone}
           style={font}
-          place={row.isNews ? styles.newsMain : styles.main}
+          place={row.isPhone && staysWhole(leftText, fontScale > 1) ? [place, styles.whole] : place}
           {...row.leftTextLineSettings}
         />
       ) : (
@@ -139,6 +141,7 @@ const makeStyles = ({ constants, UniversalRow: theme }: Theme) =>
     // With big texts the right one goes below the main one when both don't fit.
     mainLine: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
     main,
+    whole: { flexBasis: 'auto' },
     newsMain: { ...main, marginBottom: 10 },
     element: { flexDirection: 'row', justifyContent: theme.justifyContent },
     newsText: { ...theme.bigLeftTextWeight, fontSize: theme.bigTextSize, lineHeight: 28 },

@@ -60,6 +60,9 @@ export const makeRowStyles = ({ constants, UniversalRow: theme }: Theme) => {
   })
 }
 
+/** Of who called: a text beside a number or a big name goes below it, where it would break it. */
+export const staysWhole = (name: string, hasBigTexts = false) => hasBigTexts || /^\+?\d/.test(name)
+
 /** What lies over a row is as high as an icon, unless it says something else. */
 export const SLOT_HEIGHT = 30
 

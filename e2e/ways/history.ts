@@ -11,6 +11,14 @@ export const historyWays: Ways = {
     await tap(find(app, 'history_INTERNAL'), app.locator('[data-testid=history_INTERNAL][aria-selected=true]'))
     await walk(app, 'call')
   },
+  'history row menu': async (app, exchange) => {
+    await signIn(app, exchange, 'admin')
+    await walk(app, 'tab_history', 'call')
+    await find(app, 'call').nth(1).click({ delay: 800 })
+    await find(app, /^popup_row_/)
+      .first()
+      .waitFor()
+  },
   'history periods': ['tab_history', 'history_period', 'choice_this_week'],
   'history calendar': ['tab_history', 'history_period', 'choice_custom_link', 'show_calls'],
   'history filters': ['tab_history', 'history_filters', 'apply_filter'],

@@ -15,7 +15,7 @@ import { IconBLK } from '@/ui/IconBLK'
 import type { Icon } from '@/ui/icons'
 import { RowFrame } from '@/ui/RowFrame'
 import { getCallTitle } from './card/callRecording'
-import { makeRowStyles, useIconSlots } from '@/ui/rowStyles'
+import { makeRowStyles, staysWhole, useIconSlots } from '@/ui/rowStyles'
 import type { UniversalRowProps } from '@/ui/universalRowProps'
 import { Bookmark, NoteMark } from '@/ui/UniversalRowSides'
 import { createSingleClick } from '@/ui/useSingleClick'
@@ -65,7 +65,7 @@ export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
         }}
         disableBottomLine
       >
-        <View style={slots.hasBigTexts || startsWithDigit.test(leftText) ? styles.wrappedLine : styles.line}>
+        <View style={staysWhole(leftText, slots.hasBigTexts) ? styles.wrappedLine : styles.line}>
           <HighlightedText
             text={leftText}
             search={searchValue}
@@ -154,8 +154,6 @@ function readCall({ call, page, isFavorite, hasNote }: HistoryRowProps, row: Ret
   const texts = [kind && currentTexts[kind], row.leftText, row.rightText, row.leftSmallText, ...marks]
   return texts.filter(Boolean).join(', ')
 }
-
-const startsWithDigit = /^\+?\d/
 
 const emotional: Icon = { name: 'emotional', color: 'ADDITIONAL_EMOTIONAL' }
 

@@ -45,7 +45,7 @@ export function useCallCards(page: HistoryPageType, names: Names, { list, filter
     if (menu.length === 0) return
     amplitudeEvent(isInternal ? ampEvents.HISTORY_CARD_INT_MENU_LONG_TAB : ampEvents.HISTORY_CARD_MENU_LONG_TAB)
     SceneRouter.open('iosDropDown', {
-      mainRow: { ...row, rightIcon: { name: 'angle_right', color: 'transparent' } },
+      mainRow: row,
       paddingY: pageY - locationY,
       menu,
     })

@@ -15,6 +15,9 @@ import { ITEM_HEIGHT, placeMenu } from './placeMenu'
 import type { IosDropDownProps } from './types'
 import { useLightBox } from './useLightBox'
 
+/** Of a row with two lines of text. */
+const ROW_HEIGHT = 75
+
 /** The menu of a list row: the screen steps back, the row stays in its place with the menu beside it. */
 export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) {
   const texts = useTexts()
@@ -28,8 +31,9 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
     backgroundClick: () => cancel(),
   })
 
+  const [rowHeight, setRowHeight] = useState(ROW_HEIGHT)
   const [menuHeight, setMenuHeight] = useState(menu.length * ITEM_HEIGHT * fontScale)
-  const place = placeMenu(paddingY, menuHeight, height)
+  const place = placeMenu(paddingY, rowHeight, menuHeight, height)
   const between = (from: number, to: number) => opacity.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
   const growing = {
     opacity,
@@ -46,6 +50,7 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
       <Animated.View
         aria-hidden
         pointerEvents="none"
+        onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}
         style={[styles.panel, { top: paddingY, opacity, transform: [{ scale: between(0.9, 1) }] }]}
       >
         <UniversalRow {...mainRow} onPress={undefined} onLongPress={undefined} testID={undefined} disableBottomLine />
