@@ -36,6 +36,7 @@ test('an employee is changed in one field, and nothing else of him, whatever oth
 
   await expect(find(app, 'employee').getByText('Martin Keller-Braun')).toBeVisible()
   expect(head).toEqual({ ...before, ...mobile, name: 'Martin  Keller-Braun' })
+  await expect(find(app, 'edit_account')).toBeFocused()
   await find(app, 'back').click()
   await expect(find(app, 'account_head')).toContainText('Martin Keller-Braun')
 })

@@ -53,6 +53,7 @@ test('the calls of one department', async ({ inHistory: app, exchange }) => {
   await find(app, 'apply_filter').click()
   await expect(find(app, 'history_filters')).toContainText(department?.name ?? '')
   await expect.poll(() => countCalls(app)).toBeLessThan(all)
+  await expect(find(app, 'history_filters')).toBeFocused()
 })
 
 test('a named list is made, changed and deleted; the filter follows it', async ({ inHistory: app, exchange }) => {

@@ -16,17 +16,36 @@ export const useSceneFocus: UseSceneFocus = isOnTop => {
       if (scene.contains(focused)) lastFocused.current = focused
       return
     }
+    const findLast = () => findAgain(lastFocused.current, scene)
     // The browser places everything before it moves the focus: that is work enough for a task of its own.
     const soon = setTimeout(() => {
-      if (scene.contains(document.activeElement)) return
-      focusOn(lastFocused.current?.isConnected ? lastFocused.current : scene)
+      if (!scene.contains(document.activeElement)) focusOn(findLast() ?? scene)
     })
-    return () => clearTimeout(soon)
+    // A choice may have the page loaded and drawn anew, with the control that led to it.
+    const changes = new MutationObserver(() => {
+      if (document.activeElement === document.body || document.activeElement === scene) focusOn(findLast())
+    })
+    changes.observe(scene, { childList: true, subtree: true })
+    for (const userGoesOn of ['keydown', 'pointerdown']) {
+      document.addEventListener(userGoesOn, () => changes.disconnect(), { capture: true, once: true })
+    }
+    return () => {
+      clearTimeout(soon)
+      changes.disconnect()
+    }
   }, [isOnTop])
 
   return { ref: view, ...props }
 }
 
-function focusOn(element: Element) {
+/** The control, or the one drawn in its place: rows that share a test id can't be told apart. */
+function findAgain(control: Element | null, scene: Element) {
+  if (!(control instanceof HTMLElement) || control.isConnected) return control
+  const { testid } = control.dataset
+  const drawn = testid ? scene.querySelectorAll(`[data-testid="${CSS.escape(testid)}"]`) : []
+  return drawn.length === 1 ? drawn[0] : undefined
+}
+
+function focusOn(element?: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true })
 }
