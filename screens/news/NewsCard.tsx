@@ -13,7 +13,7 @@ const fits = limitText(1.4)
 export interface NewsCardProps {
   /** Fills its place, which is as wide as the screen. */
   image?: ReactElement
-  /** Only their ratio counts; without them the picture is a square. */
+  /** Only their ratio counts; without both the picture is a square. */
   imageWidth?: number
   imageHeight?: number
   title?: string
@@ -30,18 +30,13 @@ export interface NewsCardProps {
 }
 
 /** One slide of a story: a picture that fades into the page, a few words, and a button at the foot. */
-export function NewsCard({
-  image,
-  imageWidth,
-  imageHeight = 0,
-  isTopGradient,
-  isDoubleGradient,
-  ...texts
-}: NewsCardProps) {
+export function NewsCard({ image, imageWidth, imageHeight, isTopGradient, isDoubleGradient, ...texts }: NewsCardProps) {
   const styles = useStyles(makeStyles)
   const { width, bottomInset } = useScreenSize()
   const hasNotch = isIos && bottomInset > 0
-  const picture = <View style={{ width, height: width * (imageWidth ? imageHeight / imageWidth : 1) }}>{image}</View>
+  const picture = (
+    <View style={{ width, height: width * (imageWidth && imageHeight ? imageHeight / imageWidth : 1) }}>{image}</View>
+  )
 
   if (!texts.title && !texts.text && !texts.titleButton) return <View style={styles.centred}>{picture}</View>
 
