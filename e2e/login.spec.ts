@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { PASSWORD } from '../demo-pbx/company/people'
 import { makeQrText } from '../demo-pbx/company/tokens'
 import type { Exchange } from '../demo-pbx/exchange'
 import { holdBeforeCamera, installCamera } from './fakeCamera'
@@ -50,9 +51,14 @@ test.describe('a refusal', () => {
     })
   }
 
-  test('that nobody can explain may be tried again', async ({ app, exchange }) => {
-    exchange.control.add({ command: 'login', reply: { error: 'INTERNAL' }, times: 1 })
+  test('that nobody can explain may be tried again, in the form or at once', async ({ app, exchange }) => {
+    exchange.control.add({ command: 'login', reply: { error: 'INTERNAL' }, times: 2 })
     await signIn(app, exchange, 'admin')
+    await retry(app).waitFor()
+    await app.keyboard.press('Escape')
+    await expect(app.getByTestId('login_password')).toBeFocused()
+    await app.keyboard.type(PASSWORD)
+    await app.keyboard.press('Enter')
     await retry(app).click()
     await expect(firstTab(app)).toBeVisible()
   })

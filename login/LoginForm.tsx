@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet, View, type TextInput } from 'react-native'
+import { useAppSelector } from '@/core/store/store'
 import { isIos } from '@/platform/look'
 import { addressKeyboard } from '@/platform/textField'
 import type { TextKey } from '@/texts/keys'
@@ -29,7 +30,7 @@ interface Errors {
   password?: TextKey
 }
 
-/** The field in use last. A refusal builds the form anew: the user goes on where he was. */
+/** The field in use last. A failure may build the form anew: the user goes on where he was. */
 let lastField: 'login' | 'password' | undefined
 
 /** Login and password, checked before they are handed on. */
@@ -41,7 +42,18 @@ export function LoginForm(props: LoginFormProps) {
   const [password, setPassword] = useState('')
   const [errors, setErrors] = useState<Errors>({})
   const [isEdited, setEdited] = useState(false)
+  const loginField = useRef<TextInput>(null)
   const passwordField = useRef<TextInput>(null)
+  const scene = useAppSelector(state => state.routes.scene)
+
+  const goOn = useEffectEvent(() => {
+    if (scene !== 'loginScene' || isBlockInputs || !lastField) return
+    const field = { login: loginField, password: passwordField }[lastField]
+    field.current?.focus()
+  })
+  useEffect(() => {
+    if (scene === 'popupLogin') return () => goOn()
+  }, [scene])
 
   function editLogin(text: string) {
     const next = readTyped(typed, text)
@@ -77,6 +89,7 @@ export function LoginForm(props: LoginFormProps) {
     <View>
       {isIos && <HorisontalLine />}
       <Input
+        ref={loginField}
         testID="auth_input_login"
         placeholder={texts.LOGINTEL}
         value={showLogin(typed)}
