@@ -17,11 +17,8 @@ test.describe('the first launch', () => {
     await expect(titled('Звонки и статистика')).toBeInViewport({ ratio: 1 })
     const others = ['Записи разговоров', 'Управление Виртуальной АТС', 'Дальше — больше'].map(titled)
     for (const sight of [...others, app.getByTestId('auth_input_login')]) {
-      // The button takes no tap within half a second of the last one.
-      await expect(async () => {
-        if (await sight.isHidden()) await app.getByTestId('Onboarding Next').click({ timeout: 1000 })
-        await expect(sight).toBeInViewport({ ratio: 1, timeout: 1000 })
-      }).toPass()
+      await app.getByTestId('Onboarding Next').click()
+      await expect(sight).toBeInViewport({ ratio: 1 })
     }
     await signIn(app, exchange, 'admin', 'wrong')
     await expect(app.getByText('Неверный логин или пароль')).toBeVisible()

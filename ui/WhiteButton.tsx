@@ -13,6 +13,8 @@ export interface WhiteButtonProps {
   loading?: boolean
   /** Looks pressed, for instance while its confirmation is open. */
   selected?: boolean
+  /** Of a way that the button leads along: the first tap at each step counts, however soon it comes. */
+  step?: number
   width?: DimensionValue
   marginTop?: number
   marginBottom?: number
@@ -28,6 +30,7 @@ export function WhiteButton({
   disabled = false,
   loading = false,
   selected = false,
+  step,
   width = '100%',
   marginTop,
   marginBottom,
@@ -37,7 +40,7 @@ export function WhiteButton({
 }: WhiteButtonProps) {
   const styles = useStyles(makeStyles)
   const isOff = disabled || loading
-  const press = useButtonPress(onPress, 'WhiteButton', isOff)
+  const press = useButtonPress(onPress, 'WhiteButton', isOff, step)
 
   return (
     <View style={{ width, marginTop, marginBottom, paddingHorizontal: paddingLeftRight }}>

@@ -7,16 +7,15 @@ const DOUBLE_TAP_MS = 500
 
 /**
  * Runs a button's action a moment after the tap, once for a double tap.
- * A button that is switched off in between drops the call that waits.
+ * A button that is switched off in between, or comes to another step, drops the call that waits.
  */
-export function useButtonPress(onPress: () => void, component: string, isOff: boolean) {
+export function useButtonPress(onPress: () => void, component: string, isOff: boolean, step?: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   useEffect(() => {
-    if (!isOff) return
     clearTimeout(timer.current)
     timer.current = undefined
-  }, [isOff])
+  }, [isOff, step])
 
   function call() {
     timer.current = setTimeout(() => (timer.current = undefined), DOUBLE_TAP_MS)

@@ -75,6 +75,7 @@ export function Cards({ data, onFinish }: { data: readonly OnboardingCardProps[]
         <WhiteButton
           text={isLast ? texts.LOGIN_ENTER : texts.LOGIN_ENTER_MORE}
           testID="Onboarding Next"
+          step={page}
           onPress={() => (isLast ? onFinish() : strip.current?.scrollTo({ x: (page + 1) * width }))}
         />
       </View>
