@@ -2,13 +2,14 @@ import { useCallback, useMemo, useRef, useState, type ReactElement } from 'react
 import { Keyboard, type KeyboardTypeOptions } from 'react-native'
 import { contains } from '@/core/utils/collections'
 import { isAndroid } from '@/platform/look'
+import { HorisontalLine } from './HorisontalLine'
 import { StyledPadding } from './Layout'
 import { List, type ListProps } from './List'
 import { NothingFound } from './NothingFound'
 import { Search, type SearchHandle } from './Search'
 import { SectionHeader } from './SectionHeader'
 
-type Row<Item> = { title: string } | { item: Item; isLast: boolean }
+type Row<Item> = { title: string } | { item: Item; isLast: boolean; isBeforeOthers: boolean }
 
 interface SearchListProps<Item> extends Pick<
   ListProps<Item>,
@@ -34,13 +35,14 @@ interface SearchListProps<Item> extends Pick<
   isFound?: (item: Item, search: string) => boolean
   /** Stays in sight whatever is searched: the row that is chosen already. */
   isPinned?: (item: Item) => boolean
-  /** Items with the same title stand together under it; it stays in view while they scroll by. */
+  /** Items with the same title stand together under it; it stays in view while they scroll by. A line ends each group. */
   titleOf?: (item: Item) => string | undefined
+  /** `isLast`: of its group, so that it needs no line of its own. */
   renderRow: (item: Item, search: string, isLast: boolean) => ReactElement | null
   /** Stands above the search. */
   header?: ReactElement | null
   /** Stands between the search and the rows. */
-  hint?: ReactElement | false | null | ((search: string) => ReactElement)
+  hint?: ReactElement | false | null | ((search: string, found: number) => ReactElement | false)
   /** Takes the place of "Not found". */
   empty?: ReactElement
   /** Told of each search, for the reports. */
@@ -63,6 +65,7 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
   )
   const rows = useMemo(() => toRows(found, titleOf), [found, titleOf])
   const hasOnlyPinned = search !== '' && found.every(item => isPinned?.(item) && !fits(item))
+  const footer = found.length > 0 && hasOnlyPinned ? empty : list.footer
 
   function find(text: string) {
     setSearch(text)
@@ -91,7 +94,10 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
         'title' in row ? (
           <SectionHeader onlyTitle={row.title} disableBottomLine={isAndroid} />
         ) : (
-          renderRow(row.item, search, row.isLast)
+          <>
+            {renderRow(row.item, search, row.isLast)}
+            {row.isLast && <HorisontalLine large={row.isBeforeOthers || !!footer} />}
+          </>
         )
       }
       header={
@@ -108,11 +114,11 @@ export function SearchList<Item>(props: SearchListProps<Item>) {
               />
             </StyledPadding>
           )}
-          {typeof hint === 'function' ? hint(search) : hint}
+          {typeof hint === 'function' ? hint(search, found.length) : hint}
         </>
       }
       empty={empty}
-      footer={found.length > 0 && hasOnlyPinned ? empty : list.footer}
+      footer={footer}
       onRefresh={onRefresh && refresh}
       onScrollBeginDrag={Keyboard.dismiss}
     />
@@ -127,8 +133,9 @@ function toRows<Item>(items: readonly Item[], titleOf?: (item: Item) => string |
     const previous = items[index - 1]
     const next = items[index + 1]
     const isFirst = !!title && (previous === undefined || titleOf?.(previous) !== title)
-    const isLast = next === undefined || titleOf?.(next) !== title
-    return isFirst ? [{ title }, { item, isLast }] : [{ item, isLast }]
+    const isLast = !!titleOf && (next === undefined || titleOf(next) !== title)
+    const row = { item, isLast, isBeforeOthers: isLast && next !== undefined }
+    return isFirst ? [{ title }, row] : [row]
   })
 }
 

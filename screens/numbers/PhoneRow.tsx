@@ -1,17 +1,14 @@
 import { memo } from 'react'
 import type { TelnumSummary } from '@/core/requests/numbers'
 import { useTexts } from '@/texts/useTexts'
-import { HorisontalLine } from '@/ui/HorisontalLine'
 import { linkedIcon } from '@/ui/icons'
 import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
 
 interface PhoneRowProps {
   number: TelnumSummary
   search: string
-  /** Of the company's own numbers, or of those of other operators … */
+  /** Of the company's own numbers, or of those of other operators. */
   isLast: boolean
-  /** … which come next. */
-  isBeforeOthers?: boolean
   onPress: (number: TelnumSummary) => void
 }
 
@@ -22,26 +19,23 @@ const modes = {
 } as const
 
 /** A number with its name, and when it is answered. */
-export const PhoneRow = memo(function PhoneRow({ number, search, isLast, isBeforeOthers, onPress }: PhoneRowProps) {
+export const PhoneRow = memo(function PhoneRow({ number, search, isLast, onPress }: PhoneRowProps) {
   const texts = useTexts()
   const { tn, ftn, tnn, t, abc, fabc } = number
   const { textKey, icon } = (t && modes[t]) || modes.off
   return (
-    <>
-      <UniversalRowPhone
-        testID={`phone_${tn}`}
-        leftIcon={icon}
-        leftText={tnn || ftn}
-        leftMiddleText={[tnn ? ftn : '', { text: fabc ?? abc, icon: linkedIcon }]}
-        leftSmallText={texts[textKey]}
-        searchValue={search}
-        rightIcon={{ name: 'angle_right', color: 'MIST15' }}
-        lineColor="MIST10"
-        disableBottomLine={isLast}
-        nextSceneKey="phoneItem"
-        onPress={() => onPress(number)}
-      />
-      {isLast && <HorisontalLine large={isBeforeOthers} />}
-    </>
+    <UniversalRowPhone
+      testID={`phone_${tn}`}
+      leftIcon={icon}
+      leftText={tnn || ftn}
+      leftMiddleText={[tnn ? ftn : '', { text: fabc ?? abc, icon: linkedIcon }]}
+      leftSmallText={texts[textKey]}
+      searchValue={search}
+      rightIcon={{ name: 'angle_right', color: 'MIST15' }}
+      lineColor="MIST10"
+      disableBottomLine={isLast}
+      nextSceneKey="phoneItem"
+      onPress={() => onPress(number)}
+    />
   )
 })

@@ -71,13 +71,7 @@ export function Phones({ phone }: PhonesProps) {
             refreshing={answer.isRefreshing}
             onRefresh={refresh}
             renderRow={(number, search, isLast) => (
-              <PhoneRow
-                number={number}
-                search={search}
-                isLast={isLast}
-                isBeforeOthers={isLast && !number.l && numbers?.some(one => one.l && isFound(one, search))}
-                onPress={open}
-              />
+              <PhoneRow number={number} search={search} isLast={isLast} onPress={open} />
             )}
           />
         )

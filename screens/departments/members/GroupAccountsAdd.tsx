@@ -84,9 +84,10 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
               {search === '' && <Total isShort={isShort} count={rows.length} />}
             </>
           )}
-          renderRow={(employee, search) => (
+          renderRow={(employee, search, isLast) => (
             <EmployeeChoice
               isTick
+              disableBottomLine={isLast}
               employee={employee}
               domain={domain}
               search={search}

@@ -72,10 +72,11 @@ export function GroupSelectTimeout({ groupId, selected, onAnsweredChanged }: Gro
           titleOf={titleOf}
           isPinned={isChosen}
           placeholder={texts.SEARCH_NAME_OR_TITLE_PLACEHOLDER}
-          renderRow={(entry, search) => {
+          renderRow={(entry, search, isLast) => {
             const { destination, name, employee } = entry
             const common = {
               isChosen: isChosen(entry),
+              disableBottomLine: isLast,
               onPress: isChosen(entry) ? undefined : () => pick(destination, name),
             }
             return employee ? (

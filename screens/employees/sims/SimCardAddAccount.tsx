@@ -9,7 +9,6 @@ import { getAvatar } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import { ChoiceRow } from '@/ui/ChoiceRow'
 import { CommonTitle } from '@/ui/CommonTitle'
-import { HorisontalLine } from '@/ui/HorisontalLine'
 import { StyledPadding } from '@/ui/Layout'
 import { Page } from '@/ui/Page'
 import { SearchList } from '@/ui/SearchList'
@@ -61,20 +60,17 @@ export function SimCardAddAccount({ data = [], selectedAcc, onPress }: SimCardAd
           withoutSearch={isOnly}
           placeholder={texts.SEARCH_NAME_PLACEHOLDER}
           footer={hasChosen && isOnly ? <NobodyElse /> : undefined}
-          renderRow={(employee, search) => (
-            <>
-              <ChoiceRow
-                testID={`account_${employee.l}`}
-                leftImageUrl={getAvatar(employee.l, domain)}
-                title={replaceSpacesWithOne(employee.n)}
-                leftSmallText={employee.j}
-                searchValue={search}
-                isChosen={isChosen(employee)}
-                disableBottomLine={isChosen(employee)}
-                onPress={isChosen(employee) ? undefined : () => pick(employee)}
-              />
-              {isChosen(employee) && <HorisontalLine large />}
-            </>
+          renderRow={(employee, search, isLast) => (
+            <ChoiceRow
+              testID={`account_${employee.l}`}
+              leftImageUrl={getAvatar(employee.l, domain)}
+              title={replaceSpacesWithOne(employee.n)}
+              leftSmallText={employee.j}
+              searchValue={search}
+              isChosen={isChosen(employee)}
+              disableBottomLine={isLast}
+              onPress={isChosen(employee) ? undefined : () => pick(employee)}
+            />
           )}
         />
       }

@@ -12,24 +12,24 @@ interface EmployeeChoiceProps {
   isChosen: boolean
   /** Any number of them can be chosen. */
   isTick?: boolean
+  disableBottomLine?: boolean
   /** Stays the same from one drawing to the next, or all rows are drawn again with every choice. */
   onPress?: (employee: AccountRecord) => void
 }
 
 /** An employee who can be chosen among thousands: only the row that changes is drawn again. */
 export const EmployeeChoice = memo(function EmployeeChoice(props: EmployeeChoiceProps) {
-  const { employee, domain, search, isChosen, isTick, onPress } = props
+  const { employee, domain, search, onPress, ...row } = props
   const { l, n, j, r, userRole = r } = employee
   return (
     <ChoiceRow
-      isTick={isTick}
+      {...row}
       testID={`account_${l}`}
       leftImageUrl={getAvatar(l, domain)}
       title={replaceSpacesWithOne(n)}
       searchValue={search}
       leftSmallText={j}
       extra={{ grayRectangleText: userRoleName(userRole) }}
-      isChosen={isChosen}
       onPress={onPress && (() => onPress(employee))}
     />
   )

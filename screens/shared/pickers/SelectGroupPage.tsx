@@ -30,7 +30,7 @@ export function SelectGroupPage({ title, selectedKey, selectedMethod, topText }:
           keyOf={keyOf}
           textOf={nameOf}
           placeholder={texts.GROUP}
-          hint={!hasChosen && <PickerHint text={topText} />}
+          hint={(_search, found) => !hasChosen && found > 0 && <PickerHint text={topText} />}
           renderRow={(department, search) => (
             <ChoiceRow
               testID={`department_${department.key}`}
