@@ -3,7 +3,7 @@ import { PixelRatio, Text, type TextProps } from 'react-native'
 import { textScale } from '@/platform/look'
 import { unbroken } from '@/platform/styles'
 
-const number = /\+?\d[\d\s()-]{8,}[\d*]/
+const number = /\+?\d[\d \u00a0()-]{8,}[\d*]/
 const dialCode = /\+\d{1,3}\s\(\d+\)/
 const date = /\d{1,2}\s\p{L}+\.?\s\d{4}/u
 const hyphenated = /[\p{L}\d]+(?:-[\p{L}\d*]+)+/u
