@@ -7,7 +7,7 @@ import { SerialIcons } from './SerialIcons'
 const SIZE = 90
 
 /** Around a badge's ground, as parts of the icon: the icon's own lines end before it. */
-const ROUND_RIM = { left: 0.5, top: 0.5, width: 0.5, height: 0.5 }
+const ROUND_RIM = { left: 0.475, top: 0.475, width: 0.55, height: 0.55 }
 const LONG_RIM = { left: 0.44, top: 0.56, width: 0.58, height: 0.38 }
 
 /** Each badge is a sign on its own ground. */
