@@ -6,7 +6,7 @@ import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
 import { BlurredBackground } from './BlurredBackground'
-import { isOneWord, oneLine } from './fittedText'
+import { isOneWord, oneLine, twoLines } from './fittedText'
 import { IconBLK } from './IconBLK'
 import type { Icon } from './icons'
 import { aboveShadow } from './shadowOrder'
@@ -39,8 +39,6 @@ export interface MainHeaderProps {
 
 /** Two lines of it hold nearly every title; on a narrow screen the sides make room for them. */
 const TITLE_WIDTH = 210
-/** A longer title ends in dots: on two lines its letters would be too small. */
-const MOST_TO_FIT = 60
 /** Two phone numbers side by side below the title. */
 const SUBTITLES_WIDTH = 232
 
@@ -111,13 +109,12 @@ function Title({ title = '', titleContent, large, subtitle = [] }: MainHeaderPro
     .map(entry => (typeof entry === 'string' ? { text: entry } : entry))
     .filter(entry => entry?.text)
   const mostGrowth = entries.length > 1 ? 1 : 1.3 // two lines of them leave no more room
-  const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: title.length < MOST_TO_FIT, ...limitText(1.3) }
   return (
     <>
       <Text
         key={title}
         role="heading"
-        {...(entries.length || isOneWord(title) ? oneLine(title) : twoLines)}
+        {...(entries.length || isOneWord(title) ? oneLine(title) : twoLines(title))}
         style={styles.title}
       >
         {title}

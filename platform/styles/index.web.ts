@@ -44,12 +44,20 @@ export const fitText: FitText = most => text => {
 function fit(text: HTMLElement, most: number) {
   text.style.fontSize = ''
   const scale = limit(text, most)
-  const { fontSize, paddingLeft, paddingRight } = getComputedStyle(text)
+  const { fontSize, webkitLineClamp, paddingLeft, paddingRight } = getComputedStyle(text)
+  if (webkitLineClamp !== 'none') return fitLines(text, parseFloat(fontSize) / scale)
   const letters = new Range()
   letters.selectNodeContents(text)
   const room = text.getBoundingClientRect().width - parseFloat(paddingLeft) - parseFloat(paddingRight)
   const share = room / letters.getBoundingClientRect().width
   if (share > 0 && share < 1) text.style.fontSize = `${Math.floor((parseFloat(fontSize) * share) / scale)}px`
+}
+
+/** Nobody knows before where the lines of a smaller text end. */
+function fitLines(text: HTMLElement, normalSize: number) {
+  for (let size = normalSize - 1; text.scrollHeight > text.clientHeight && size > normalSize / 2; size--) {
+    text.style.fontSize = `${size}px`
+  }
 }
 
 /** A browser would draw a serif face while the file is on its way, and letters that the file lacks. */

@@ -10,7 +10,7 @@ export type WholeWindow = ViewStyle
 /** Lifts a view off its ground, 0 to 24 points. */
 export type ElevationStyle = (height: number) => { elevation?: number; boxShadow?: string }
 
-/** Makes the ref of a text of one line with `adjustsFontSizeToFit`: it is at most so many times its normal size. */
+/** Makes the ref of a text with `adjustsFontSizeToFit`: it is at most so many times its normal size. */
 export type FitText = (most: number) => RefCallback<Text> | undefined
 
 /** What a text style calls a font file that we load. */
