@@ -113,7 +113,7 @@ export class CallBook {
       person,
       callee,
       department: side === 'group' ? random.pick(departments) : undefined,
-      client: callee || random.chance(0.03) ? '' : random.pick(clients),
+      client: callee || (isFromOutside(type) && random.chance(0.03)) ? '' : random.pick(clients),
       via: random.pick(numbers),
       seconds: answered ? Math.ceil(random.next() ** 3 * 900) + 3 : 0,
       waited: random.between(1, 40),
@@ -125,6 +125,8 @@ export class CallBook {
 }
 
 const typesByFrequency: CallType[] = ['in', 'in', 'in', 'out', 'out', 'out', 'missed', 'noanswer', 'inner', 'inner']
+
+const isFromOutside = (type: CallType) => type === 'in' || type === 'missed'
 
 function sideOf(type: CallType, random: Random): Side {
   if (type === 'missed') return random.pick(['acc', 'group', 'group', 'ivr', 'offtime', 'am', 'hello'])
