@@ -14,9 +14,11 @@ jest.mock('expo-secure-store', () => {
 })
 
 jest.mock('expo-crypto', () => {
-  const { randomBytes, webcrypto } = jest.requireActual('node:crypto')
+  const { createHash, randomBytes, webcrypto } = jest.requireActual('node:crypto')
   return {
     getRandomBytes: (count: number) => new Uint8Array(randomBytes(count)),
     getRandomValues: (array: Uint8Array) => webcrypto.getRandomValues(array),
+    CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+    digestStringAsync: async (algorithm: string, text: string) => createHash(algorithm).update(text).digest('hex'),
   }
 })

@@ -14,6 +14,7 @@ import { getInfoMoreSettings } from '@/core/requests/settings'
 import { SceneRouter } from '@/core/router'
 import { ask } from '@/core/session/ask'
 import type { Session } from '@/core/session/types'
+import { forgetFiles } from '@/platform/files'
 import type { LanguageCode } from '@/texts/languages'
 import type { StoreAction } from './actionRecords'
 import * as types from './actionTypes'
@@ -143,11 +144,12 @@ export const setThemeMode = (themeMode: ThemeMode): StoreAction => ({ type: type
 /** How many news the user has not seen yet. */
 export const setNewPage = (newPage: number): StoreAction => ({ type: 'PAGE', newPage })
 
-/** Forgets the account; what belongs to the device stays. The maker's edition also returns to its own language. */
+/** Forgets the account and its files; what belongs to the device stays. The maker's edition also returns to its own language. */
 export const logout = (): AppThunk => dispatch => {
   if (PARTNER === 'brimlark') dispatch(changeLanguage('ru-RU'))
   dispatch({ type: types.LOGOUT })
   dispatch({ type: types.SETTINGS_RESET_PARTNER })
+  forgetFiles()
 }
 
 // What the running app remembers until it stops

@@ -2,11 +2,12 @@ import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto'
 import { Directory, File, Paths } from 'expo-file-system'
 import { safeFileName } from './fileName'
 
+const CACHE = 'files'
 const LIMIT_BYTES = 20 * 1024 * 1024
 
 /** The file behind an address, fetched once: a long recording is not loaded again for each use. */
 export async function fetchOnce(url: string, name: string): Promise<File> {
-  const folder = new Directory(Paths.cache, 'files', await digestStringAsync(CryptoDigestAlgorithm.SHA256, url))
+  const folder = new Directory(Paths.cache, CACHE, await digestStringAsync(CryptoDigestAlgorithm.SHA256, url))
   const file = new File(folder, safeFileName(name))
   if (file.exists) return file
 
@@ -30,4 +31,9 @@ function forgetOldest(cache: Directory) {
     size -= entry.size ?? 0
     entry.delete()
   }
+}
+
+export function forgetAll() {
+  const cache = new Directory(Paths.cache, CACHE)
+  if (cache.exists) cache.delete()
 }

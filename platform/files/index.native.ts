@@ -1,7 +1,8 @@
 import { Directory, type File } from 'expo-file-system'
-import { fetchOnce } from './cache'
+import { quietly } from '../quietly'
+import { fetchOnce, forgetAll } from './cache'
 import { freeFileName, safeFileName } from './fileName'
-import type { AppendFile, SaveFile } from './types'
+import type { AppendFile, ForgetFiles, SaveFile } from './types'
 
 const DOWNLOADS = 'file:///sdcard/Download'
 
@@ -33,3 +34,5 @@ export const appendFile: AppendFile = async (form, field, { uri, name, type }) =
   const file: object = { uri, name, type }
   form.append(field, file as Blob)
 }
+
+export const forgetFiles: ForgetFiles = () => quietly(forgetAll)

@@ -1,5 +1,5 @@
 import { safeFileName } from './fileName'
-import type { AppendFile, SaveFile } from './types'
+import type { AppendFile, ForgetFiles, SaveFile } from './types'
 
 export const saveFile: SaveFile = async (url, name) => {
   const reply = await fetch(url)
@@ -16,3 +16,5 @@ export const appendFile: AppendFile = async (form, field, { uri, name }) => {
   const content = await fetch(uri) // the address leads into the browser itself
   form.append(field, await content.blob(), encodeURIComponent(name))
 }
+
+export const forgetFiles: ForgetFiles = () => {}

@@ -14,3 +14,6 @@ export interface LocalFile {
 
 /** Puts a file into a form that is sent. Its name travels percent-encoded, its content is read while it is sent. */
 export type AppendFile = (form: FormData, field: string, file: LocalFile) => Promise<void>
+
+/** Removes what the app itself keeps of the files that were saved or shared. */
+export type ForgetFiles = () => void
