@@ -1,3 +1,4 @@
+import { byField, byKey, decision, isMissing, type Merge } from '@/core/form/merge'
 import { getBlackList, setBlackList, type BlackListEntries, type BlackListSettings } from '@/core/requests/history'
 import { asItCame } from '@/core/session/kinds'
 import type { Ask } from '@/core/session/useLoad'
@@ -5,15 +6,29 @@ import type { Ask } from '@/core/session/useLoad'
 /** Commands whose answers hold the black list, or count it. */
 export const blackListChanges = ['getblacklist', 'moresettings']
 
-interface BlackList {
+export interface BlackList {
   settings: BlackListSettings
   telnums: BlackListEntries
 }
 
-/** The exchange only takes a whole list, so it is read again: others may have changed it meanwhile. */
-export async function changeBlackList(ask: Ask, change: (list: BlackList) => BlackList) {
-  const list = await ask(getBlackList())
-  if (!list.ok) return list
-  const { settings = { blockAnonyms: false }, telnums = {} } = list.data
-  return ask(setBlackList(change({ settings: asItCame(settings), telnums: { ...asItCame(telnums) } })))
+/** The list as it is shown. */
+export const readBlackList = ({ settings, telnums = {} }: Partial<BlackList>): BlackList => ({
+  settings: { ...settings, blockAnonyms: !!settings?.blockAnonyms },
+  telnums,
+})
+
+/** Whoever bars a number without a reason takes nothing away from the one that somebody else has given. */
+const mergeReason: Merge<string> = (mine, opened = '', newest) => decision(mine, opened, newest)
+
+export const mergeBlackList = byField<BlackList>({ parts: { settings: byField(), telnums: byKey(mergeReason) } })
+
+/** The exchange only takes a whole list, so it is read again: others may have changed it since it was opened. */
+export async function changeBlackList(ask: Ask, mine: BlackList, opened: BlackList) {
+  const newest = await ask(getBlackList())
+  if (!newest.ok) return newest
+  const { settings = opened.settings, telnums } = newest.data
+  if (isMissing(opened.telnums, telnums)) return { ok: false, reason: 'refused' } as const
+  return ask(
+    setBlackList(mergeBlackList(mine, opened, { settings: asItCame(settings), telnums: asItCame(telnums ?? {}) })),
+  )
 }

@@ -1,6 +1,6 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
+import { blackListChanges, changeBlackList, readBlackList } from '@/core/company/changeBlackList'
 import { getBlackList } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
 import { useSnapshot } from '@/core/session/useLoad'
@@ -16,10 +16,9 @@ export function useBlackList() {
 
   async function add(telnum: string, reason: string) {
     amplitudeEvent(ampEvents.BLACK_LIST_ADD_NUMBER_FROM_HISTORY)
-    const answer = await save(
-      ask => changeBlackList(ask, ({ settings, telnums }) => ({ settings, telnums: { ...telnums, [telnum]: reason } })),
-      { changes: blackListChanges },
-    )
+    const opened = readBlackList(list.data ?? {})
+    const mine = { ...opened, telnums: { ...opened.telnums, [telnum]: reason } }
+    const answer = await save(ask => changeBlackList(ask, mine, opened), { changes: blackListChanges })
     if (!answer?.ok) return
     scene.close()
     notify({ text: currentTexts.HISTORY_BLACK_LIST_ADDED, iconName: 'success' })

@@ -1,7 +1,8 @@
 import { startTransition, useMemo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
-import { blackListChanges, changeBlackList } from '@/core/company/changeBlackList'
+import { blackListChanges, changeBlackList, readBlackList, type BlackList } from '@/core/company/changeBlackList'
+import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
 import { getBlackList, type BlackListEntries } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
@@ -15,7 +16,7 @@ export interface BlackEntry extends Calls {
   reason: string
 }
 
-const NOBODY: BlackListEntries = {}
+const NOBODY = readBlackList({})
 
 /** The black list as it was loaded, and what the user makes of it until he saves. */
 export function useBlackListEditor() {
@@ -24,46 +25,42 @@ export function useBlackListEditor() {
   const loaded = useSnapshot(async ask => {
     const answer = await ask(getBlackList())
     if (!answer.ok) return answer
-    const telnums: BlackListEntries = { ...answer.data.telnums }
+    const opened = readBlackList(answer.data)
     const numbers = answer.data.callsCounts?.bl ?? []
-    const blocksAnonyms = !!answer.data.settings?.blockAnonyms
-    return { ok: true, data: { telnums, numbers, blocksAnonyms, counts: await countCalls(telnums, numbers) } }
+    return { ok: true, data: { opened, numbers, counts: await countCalls(opened.telnums, numbers) } }
   })
   const { data } = loaded
+  const opened = data?.opened ?? NOBODY
 
-  const [editedTelnums, setTelnums] = useState<BlackListEntries>()
-  const [editedAnonyms, setAnonyms] = useState<boolean>()
-  const telnums = editedTelnums ?? data?.telnums ?? NOBODY
+  const [edited, edit] = useState<Partial<BlackList>>({})
+  const { settings = opened.settings, telnums = opened.telnums } = edited
   const entries = useMemo(() => (data ? listEntries(telnums, data.counts) : []), [data, telnums])
-  const blocksAnonyms = editedAnonyms ?? data?.blocksAnonyms ?? false
-  const changes = data ? findChanges(data.telnums, telnums) : []
-  const isChanged = changes.length > 0 || blocksAnonyms !== (data?.blocksAnonyms ?? false)
+  const isChanged = !isSame(settings, opened.settings) || !haveSameEntries(telnums, opened.telnums)
   useUnsaved(isChanged)
+
+  const editTelnums = (change: (telnums: BlackListEntries) => BlackListEntries) =>
+    edit(now => ({ ...now, telnums: change(now.telnums ?? opened.telnums) }))
 
   function add(key: string, reason: string) {
     report('bl_add_num_confirm', ampEvents.BLACK_LIST_ADD_NUMBER_CONFIRM)
-    if (!data) return
-    data.counts.set(digitsOf(key), countOne(key, data.numbers))
+    data?.counts.set(digitsOf(key), countOne(key, data.numbers))
     // The form closes first: the long list is drawn anew after that.
-    startTransition(() => setTelnums(now => ({ ...(now ?? data.telnums), [key]: reason })))
+    startTransition(() => editTelnums(now => ({ ...now, [key]: reason })))
   }
 
   function remove(key: string) {
     if (isSaving) return // the screen closes once that has been done
     report('bl_delete_num', ampEvents.BLACK_LIST_DELETE_NUMBER)
-    setTelnums(now => without(now ?? data?.telnums ?? NOBODY, key))
+    editTelnums(({ [key]: _removed, ...others }) => others)
   }
 
   async function submit() {
     const answer = await save(
       ask => {
         report('bl_save', ampEvents.BLACK_LIST_SAVE)
-        return changeBlackList(ask, list => ({
-          settings: { ...list.settings, ...(editedAnonyms !== undefined && { blockAnonyms: editedAnonyms }) },
-          telnums: changes.reduce(applyChange, list.telnums),
-        }))
+        return changeBlackList(ask, { settings, telnums }, opened)
       },
-      { changes: blackListChanges, request: 'setblacklist' },
+      { changes: blackListChanges, request: 'setblacklist', tellsAnywhere: true },
     )
     if (answer?.ok) scene.close()
   }
@@ -72,8 +69,8 @@ export function useBlackListEditor() {
     loaded,
     telnums,
     entries,
-    blocksAnonyms,
-    setAnonyms,
+    blocksAnonyms: !!settings.blockAnonyms,
+    setAnonyms: (blockAnonyms: boolean) => edit(now => ({ ...now, settings: { ...opened.settings, blockAnonyms } })),
     add,
     remove,
     isChanged,
@@ -82,19 +79,9 @@ export function useBlackListEditor() {
   }
 }
 
-/** No reason at all stands for an entry that has been taken off. */
-type Change = readonly [key: string, reason: string | undefined]
-
-function findChanges(old: BlackListEntries, now: BlackListEntries): Change[] {
-  const keys = Object.keys({ ...old, ...now })
-  return keys.filter(key => old[key] !== now[key]).map(key => [key, now[key]])
-}
-
-const applyChange = (list: BlackListEntries, [key, reason]: Change) =>
-  reason === undefined ? without(list, key) : { ...list, [key]: reason }
-
-const without = (list: BlackListEntries, key: string) =>
-  Object.fromEntries(Object.entries(list).filter(([other]) => other !== key))
+/** In any order. */
+const haveSameEntries = (one: BlackListEntries, other: BlackListEntries) =>
+  Object.keys({ ...one, ...other }).every(key => one[key] === other[key])
 
 /** Those who called most come first. */
 const listEntries = (telnums: BlackListEntries, counts: Map<string, Calls>): BlackEntry[] =>
