@@ -73,6 +73,10 @@ export function filteredList<Item extends { l: string; n: string }>(list: {
     : data
 }
 
+/** Ticks an entry, or takes its tick away. */
+export const toggleEntry = (chosen: readonly string[], entry: string) =>
+  chosen.includes(entry) ? chosen.filter(other => other !== entry) : [...chosen, entry]
+
 // Random texts
 
 const SYMBOLS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789'

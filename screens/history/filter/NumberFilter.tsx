@@ -34,8 +34,6 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
 
   function takeChange({ before, after }: ListChange) {
     if (!before || before.name === chosen.name) choose(after ?? allNumbers)
-    const done = before && after ? 'SAVE' : after ? 'CREATE' : 'DELETE'
-    SceneRouter.open('blackBox', { text: texts[`LISTS_VIA_NUMBER_LIST_${done}`], iconName: 'success' })
   }
 
   function openLists() {

@@ -1,9 +1,9 @@
 import type { ViaSelection } from '@/core/filters/historyFilters'
+import { toggleEntry } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
 import { CommonTitle } from '@/ui/CommonTitle'
 import { HorisontalLine } from '@/ui/HorisontalLine'
 import { ChoiceRow } from '@/ui/ChoiceRow'
-import { toggleNumber } from './numberLists'
 import { NumberRow } from './NumberRow'
 import type { NumberFilterRow as Row } from './numberRows'
 
@@ -66,7 +66,7 @@ export function NumberFilterRow(props: NumberFilterRowProps) {
       searchValue={search}
       isChosen={numbers.includes(name)}
       disableBottomLine={isLastOfSection}
-      onPress={() => onChoose({ name: null, numbers: toggleNumber(numbers, name) })}
+      onPress={() => onChoose({ name: null, numbers: toggleEntry(numbers, name) })}
     />
   )
 }

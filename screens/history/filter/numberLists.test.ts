@@ -1,4 +1,3 @@
-import { currentTexts } from '@/texts/table'
 import { checkErrorListName, checkErrorListNumbers, searchNumbers } from './numberLists'
 
 const lists = [
@@ -7,21 +6,21 @@ const lists = [
 ]
 
 test.each([
-  ['a new name', 'sales', undefined, ''],
+  ['a new name', 'sales', undefined, undefined],
   ['no name', '', 'Sales', 'LISTS_VIA_NUMBER_EMPTY_NAME'],
   ['the name of another list', 'Sales', 'Ads', 'LISTS_VIA_NUMBER_EXIST_NAME'],
-  ['its own name', 'Sales', 'Sales', ''],
+  ['its own name', 'Sales', 'Sales', undefined],
 ] as const)('tells whether a list may have %s', (_case, name, oldName, error) => {
-  expect(checkErrorListName(lists, name, oldName)).toBe(error && currentTexts[error])
+  expect(checkErrorListName(lists, name, oldName)).toBe(error)
 })
 
 test.each([
   ['one number', ['1'], undefined, 'LISTS_VIA_NUMBER_COUNT_NUMBERS'],
   ['the numbers of another list in another order', ['3', '1', '2'], 'Ads', 'LISTS_VIA_NUMBER_EXIST_NUMBERS'],
-  ['its own numbers', ['1', '2', '3'], 'Sales', ''],
-  ['some of the numbers of another list', ['1', '2'], undefined, ''],
+  ['its own numbers', ['1', '2', '3'], 'Sales', undefined],
+  ['some of the numbers of another list', ['1', '2'], undefined, undefined],
 ] as const)('tells whether a list may hold %s', (_case, numbers, oldName, error) => {
-  expect(checkErrorListNumbers(lists, numbers, oldName)).toBe(error && currentTexts[error])
+  expect(checkErrorListNumbers(lists, numbers, oldName)).toBe(error)
 })
 
 test.each([

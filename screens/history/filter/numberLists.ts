@@ -1,7 +1,7 @@
 import type { CompanyTelnum } from '@/core/requests/history'
 import { contains } from '@/core/utils/collections'
 import { maskPhone, startSevenNumber } from '@/core/utils/phones'
-import { currentTexts } from '@/texts/table'
+import type { TextKey } from '@/texts/keys'
 
 /** A saved set of company numbers. A list without an id is about to be made. */
 export interface NumberList {
@@ -28,26 +28,30 @@ export interface ListReports {
   onListDelete?: () => void
 }
 
-// What is wrong with a list, in the user's language; "" when it will do. `oldName`: that of the list before its change.
+/** The company's saved lists as the exchange tells them. */
+export const readLists = (lists: Record<string, { name: string; items: string[] }>): NumberList[] =>
+  Object.entries(lists).map(([id, { name, items }]) => ({ id, name, numbers: items }))
 
-export function checkErrorListName(lists: readonly NumberList[], name: string, oldName?: string): string {
-  if (!name) return currentTexts.LISTS_VIA_NUMBER_EMPTY_NAME
+/** Whether a list holds these numbers and no others, in any order. */
+export const hasNumbers = (list: NumberList, numbers: readonly string[]) =>
+  list.numbers.length === numbers.length && new Set([...list.numbers, ...numbers]).size === numbers.length
+
+// What is wrong with a list; nothing when it will do. `oldName`: that of the list before its change.
+
+export function checkErrorListName(lists: readonly NumberList[], name: string, oldName?: string): TextKey | undefined {
+  if (!name) return 'LISTS_VIA_NUMBER_EMPTY_NAME'
   const isTaken = name !== oldName && lists.some(list => list.name === name)
-  return isTaken ? currentTexts.LISTS_VIA_NUMBER_EXIST_NAME : ''
+  return isTaken ? 'LISTS_VIA_NUMBER_EXIST_NAME' : undefined
 }
 
 export function checkErrorListNumbers(
   lists: readonly NumberList[],
   numbers: readonly string[],
   oldName?: string,
-): string {
-  if (numbers.length < 2) return currentTexts.LISTS_VIA_NUMBER_COUNT_NUMBERS
-  const chosen = new Set(numbers)
-  const isTaken = lists.some(
-    list =>
-      list.name !== oldName && list.numbers.length === chosen.size && list.numbers.every(number => chosen.has(number)),
-  )
-  return isTaken ? currentTexts.LISTS_VIA_NUMBER_EXIST_NUMBERS : ''
+): TextKey | undefined {
+  if (numbers.length < 2) return 'LISTS_VIA_NUMBER_COUNT_NUMBERS'
+  const isTaken = lists.some(list => list.name !== oldName && hasNumbers(list, numbers))
+  return isTaken ? 'LISTS_VIA_NUMBER_EXIST_NUMBERS' : undefined
 }
 
 /** Finds lists, departments and rows of the app's own by their names. */
@@ -62,7 +66,3 @@ export function searchNumbers(numbers: readonly CompanyTelnum[], search: string)
     ({ name, tnn }) => (digits && (name.includes(digits) || name.startsWith(start))) || contains(tnn, search),
   )
 }
-
-/** Ticks a number, or takes its tick away. */
-export const toggleNumber = (chosen: readonly string[], number: string) =>
-  chosen.includes(number) ? chosen.filter(other => other !== number) : [...chosen, number]

@@ -1,13 +1,16 @@
 import { useState } from 'react'
 import { useUnsaved } from '@/core/form/unsaved'
-import { addNamedFilter, deleteNamedFilter, editNamedFilter } from '@/core/requests/history'
 import { tell } from '@/core/messages'
 import { useBack, useScene } from '@/core/router/scene'
-import type { Command } from '@/core/session/types'
+import { SceneRouter } from '@/core/router'
+import type { Work } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
+import { toggleEntry } from '@/core/utils/collections'
+import type { TextKey } from '@/texts/keys'
 import { currentTexts } from '@/texts/table'
 import type { NamedFiltersCreateProps } from './NamedFiltersCreate'
-import { checkErrorListName, checkErrorListNumbers, toggleNumber, type NumberList } from './numberLists'
+import { checkErrorListName, checkErrorListNumbers, type NumberList } from './numberLists'
+import { deleteList, goneList, saveList } from './saveList'
 
 /** A list while it is being changed, and the ways to save or delete it. */
 export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersCreateProps) {
@@ -26,12 +29,13 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
     return isWriting
   })
 
-  /** Until the exchange has done it the editor stays as it is. */
-  async function write(command: Command, after?: NumberList) {
-    const answer = await save(command, { changes: ['getnamedfilters'] })
-    if (!answer?.ok) return
+  /** Until the exchange has done it the editor stays as it is. One whose list has gone leads back, too. */
+  async function write(work: Work<NumberList | undefined>, notice: TextKey) {
+    const answer = await save(work, { changes: ['getnamedfilters'] })
+    if (!answer || !(answer.ok || answer === goneList)) return
     scene.close()
-    onDone({ before: id ? list : undefined, after })
+    onDone({ before: id ? list : undefined, after: answer.ok ? answer.data : undefined })
+    if (answer.ok) SceneRouter.open('blackBox', { text: currentTexts[notice], iconName: 'success' })
   }
 
   function submit() {
@@ -39,13 +43,15 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
     const numbersError = checkErrorListNumbers(lists, chosen, oldName)
     if (numbersError) return void refuseNumbers(numbersError)
 
-    const next = { name, numbers: chosen }
-    void write(id ? editNamedFilter({ ...next, id }) : addNamedFilter(next), { ...next, id })
+    void write(
+      ask => saveList(ask, { id, name, numbers: chosen }, list),
+      id ? 'LISTS_VIA_NUMBER_LIST_SAVE' : 'LISTS_VIA_NUMBER_LIST_CREATE',
+    )
     reports.onListSave?.(oldName)
   }
 
   function remove() {
-    if (id) void write(deleteNamedFilter({ id }))
+    if (id) void write(ask => deleteList(ask, id), 'LISTS_VIA_NUMBER_LIST_DELETE')
     reports.onListDelete?.()
   }
 
@@ -57,9 +63,9 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
   return {
     name,
     rename,
-    nameError: isNameRefused ? nameError : '',
+    nameError: isNameRefused && nameError ? currentTexts[nameError] : '',
     chosen,
-    toggle: (number: string) => !isWriting && setChosen(toggleNumber(chosen, number)),
+    toggle: (number: string) => !isWriting && setChosen(toggleEntry(chosen, number)),
     isWriting,
     save: submit,
     remove,
@@ -67,10 +73,10 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
   }
 }
 
-const refuseNumbers = (text: string) =>
+const refuseNumbers = (text: TextKey) =>
   tell({
     icon: { name: 'warning' },
     title: currentTexts.LISTS_VIA_NUMBER_CANT_SAVE,
-    text,
+    text: currentTexts[text],
     close: currentTexts.CARD_CLOSE,
   })

@@ -1,13 +1,10 @@
 import { useMemo } from 'react'
 import { getNamedFilters } from '@/core/requests/history'
 import { useAnswer } from '@/core/session/useAnswer'
-import type { NumberList } from './numberLists'
+import { readLists, type NumberList } from './numberLists'
 
 /** The company's saved lists, as they are now: other people change them too. */
 export function useNumberLists(): readonly NumberList[] {
   const { data } = useAnswer(getNamedFilters())
-  return useMemo(
-    () => Object.entries(data ?? {}).map(([id, { name, items }]) => ({ id, name, numbers: items })),
-    [data],
-  )
+  return useMemo(() => readLists(data ?? {}), [data])
 }

@@ -1,0 +1,36 @@
+import { refuseWith } from '@/core/company/checkChosen'
+import { byEntry, byField } from '@/core/form/merge'
+import { addNamedFilter, deleteNamedFilter, editNamedFilter, getNamedFilters } from '@/core/requests/history'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
+import { checkErrorListName, checkErrorListNumbers, hasNumbers, readLists, type NumberList } from './numberLists'
+
+export const mergeNumberList = byField<NumberList>({ parts: { numbers: byEntry(String) } })
+
+/** Somebody else has deleted the list that was to be saved. */
+export const goneList = refuseWith('LISTS_VIA_NUMBER_LIST_DELETE')
+
+/** Answers the list as it has been saved: somebody else may have changed it, too. */
+export async function saveList(ask: Ask, mine: NumberList, opened: NumberList): Promise<Answer<NumberList>> {
+  const answer = await ask(getNamedFilters())
+  if (!answer.ok) return answer
+  const lists = readLists(answer.data)
+  /** A new list may be there already: the answer to the first try was lost. */
+  const isMade = (list: NumberList) => list.name === mine.name && hasNumbers(list, mine.numbers)
+  const newest = lists.find(list => (opened.id ? list.id === opened.id : isMade(list)))
+  if (opened.id && !newest) return goneList
+
+  const list = newest ? mergeNumberList(mine, opened, newest) : mine
+  const fault =
+    checkErrorListName(lists, list.name, newest?.name) ?? checkErrorListNumbers(lists, list.numbers, newest?.name)
+  if (fault) return refuseWith(fault)
+  const saved = await ask(list.id ? editNamedFilter({ ...list, id: list.id }) : addNamedFilter(list))
+  return saved.ok ? { ok: true, data: list } : saved
+}
+
+/** One that somebody else has deleted needs no more. */
+export async function deleteList(ask: Ask, id: string): Promise<Answer<undefined>> {
+  const lists = await ask(getNamedFilters())
+  const answer = lists.ok && id in lists.data ? await ask(deleteNamedFilter({ id })) : lists
+  return answer.ok ? { ok: true, data: undefined } : answer
+}
