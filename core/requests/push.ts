@@ -1,7 +1,7 @@
 import { APPLICATION_ID } from '@/core/config/constants'
 import { getKnownDeviceId } from '@/core/session/clientInfo'
 import { byTrue } from '@/core/session/done'
-import { flag, list, record, text, type Of } from '@/core/session/kinds'
+import { flag, list, record, text } from '@/core/session/kinds'
 import { isDone, reply, type Command } from '@/core/session/types'
 
 export interface PushRegistration {
@@ -12,7 +12,7 @@ export interface PushRegistration {
 
 /** The departments and company numbers whose missed calls the user hears of. */
 const missedCalls = record({}, { groups: list(text), telnums: list(text) })
-export type MissedCallPushSettings = Of<typeof missedCalls>
+type MissedCallPushSettings = Readonly<Partial<Record<'groups' | 'telnums', readonly string[]>>>
 
 /** Registers this device for push messages. What is left out stays as the exchange has it. */
 export const setPushSettings = ({ token, enabled, active }: PushRegistration) => ({

@@ -3,13 +3,15 @@ import { StyleSheet, View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { report } from '@/core/analytics/report'
+import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
 import { getGroups, listGroups } from '@/core/requests/departments'
 import { getTelnums } from '@/core/requests/numbers'
-import { getMissedCalls, setMissedCalls } from '@/core/requests/push'
+import { getMissedCalls } from '@/core/requests/push'
 import { useScene } from '@/core/router/scene'
 import { useSnapshot } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
+import { toggleEntry } from '@/core/utils/collections'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
@@ -21,13 +23,7 @@ import { useNewest } from '@/ui/useNewest'
 import { SimpleListLoading } from '@/ui/Skeletons'
 import { P } from '@/ui/Typography'
 import { listRows, Subscription, type Kind } from './Subscription'
-
-type Choice = Record<Kind, ReadonlySet<string>>
-
-/** For each entry that the user has touched, whether it is to be chosen. */
-type Changes = Record<Kind, ReadonlyMap<string, boolean>>
-
-const NOTHING: Choice = { groups: new Set(), telnums: new Set() }
+import { mergeChoices, NOTHING, saveChoice, type Choice } from './subscriptions'
 
 const ROOM = 150
 
@@ -39,16 +35,18 @@ export function MissedCalls() {
   const loaded = useSubscriptions()
   const { chosen = NOTHING, rows = [] } = loaded.data ?? {}
   const { choice, toggle } = useChoice(chosen, isSaving)
-  const isChanged = !isSame(choice, chosen, 'groups') || !isSame(choice, chosen, 'telnums')
+  const isChanged = !isSame(sort(choice), sort(chosen))
   useUnsaved(isChanged)
 
   useEffect(() => amplitudeEvent(ampEvents.PUSH_MISSED_OPEN), [])
 
   async function submit() {
-    const groups = [...choice.groups]
-    const telnums = [...choice.telnums]
-    const answer = await save(setMissedCalls({ groups, telnums }), { changes: ['getpushsettings'] })
+    const answer = await save(ask => saveChoice(ask, choice, chosen), {
+      changes: ['getpushsettings'],
+      tellsAnywhere: true,
+    })
     if (!answer?.ok) return
+    const { groups, telnums } = choice
     report('save_missed_push', ampEvents.PUSH_MISSED_SAVE, { department: groups.length, phone: telnums.length })
     scene.close()
   }
@@ -85,7 +83,11 @@ export function MissedCalls() {
           refreshing={loaded.isLoading}
           onRefresh={loaded.reload}
           renderRow={row => (
-            <Subscription row={row} isChosen={row.kind !== 'title' && choice[row.kind].has(row.id)} toggle={toggle} />
+            <Subscription
+              row={row}
+              isChosen={row.kind !== 'title' && choice[row.kind].includes(row.id)}
+              toggle={toggle}
+            />
           )}
         />
       }
@@ -103,37 +105,29 @@ const useSubscriptions = () =>
     return {
       ok: true,
       data: {
-        chosen: { groups: new Set(chosen.data.groups), telnums: new Set(chosen.data.telnums) },
+        chosen: { ...NOTHING, ...chosen.data },
         rows: listRows(listGroups(groups.data), telnums.data.telnums),
       },
     }
   })
 
-/** What is chosen, with what the user has changed of it: no later answer touches that. */
+/** What is chosen, with what the user has changed of it: it stays when he loads the page anew. */
 function useChoice(chosen: Choice, isSaving: boolean) {
-  const [changes, setChanges] = useState<Changes>({ groups: new Map(), telnums: new Map() })
+  const [edited, edit] = useState({ mine: NOTHING, opened: NOTHING })
 
   const toggle = useNewest((kind: Kind, id: string) => {
     if (isSaving) return // the screen closes once that has been done
-    setChanges(now => {
-      const isChosen = now[kind].get(id) ?? chosen[kind].has(id)
-      return { ...now, [kind]: new Map(now[kind]).set(id, !isChosen) }
+    edit(({ mine, opened }) => {
+      const choice = mergeChoices(mine, opened, chosen)
+      return { mine: { ...choice, [kind]: toggleEntry(choice[kind], id) }, opened: chosen }
     })
   })
-  const choice = useMemo(
-    () => ({ groups: change(chosen.groups, changes.groups), telnums: change(chosen.telnums, changes.telnums) }),
-    [chosen, changes],
-  )
+  const choice = useMemo(() => mergeChoices(edited.mine, edited.opened, chosen), [edited, chosen])
   return { choice, toggle }
 }
 
-function change(chosen: ReadonlySet<string>, changes: ReadonlyMap<string, boolean>): ReadonlySet<string> {
-  const isKept = (id: string) => changes.get(id) ?? true
-  return new Set([...chosen, ...changes.keys()].filter(isKept))
-}
-
-const isSame = (one: Choice, other: Choice, kind: Kind) =>
-  one[kind].size === other[kind].size && [...one[kind]].every(id => other[kind].has(id))
+/** In the order of the list they are the same whichever was ticked first. */
+const sort = ({ groups, telnums }: Choice) => [[...groups].sort(), [...telnums].sort()]
 
 function Explanation() {
   const texts = useTexts()
