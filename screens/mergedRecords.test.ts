@@ -1,5 +1,9 @@
 import fc from 'fast-check'
-import { byEntry, byField, type Merge } from '@/core/form/merge'
+import { mergeBlackList, readBlackList, type BlackList } from '@/core/company/changeBlackList'
+import type { Merge } from '@/core/form/merge'
+import type { NumberList } from './history/filter/numberLists'
+import { mergeNumberList } from './history/filter/saveList'
+import { mergeChoices, type Choice } from './options/device/subscriptions'
 
 /** One thing that a user can decide in an editor: where it stands in the form, and what it can become. */
 interface Decision<Form> {
@@ -63,19 +67,46 @@ const member = <Form extends object, Entry>(key: keyof Form, entry: Entry, keyOf
   } satisfies Decision<Form>
 }
 
-interface NumberList {
-  name: string
-  numbers: readonly string[]
-}
+/** The reason why a number is barred; without one it isn't. */
+const reason = (number: string, ...values: (string | undefined)[]): Decision<BlackList> => ({
+  read: ({ telnums }) => telnums[number],
+  write({ settings, telnums: { [number]: _old, ...others } }, value?: string) {
+    return { settings, telnums: value === undefined ? others : { ...others, [number]: value } }
+  },
+  values,
+})
 
 test.each([
   describeRecord<NumberList>('a saved list of numbers', {
-    merge: byField({ parts: { numbers: byEntry((number: string) => number) } }),
+    merge: mergeNumberList,
     opened: { name: 'Shops', numbers: ['1', '2', '3'] },
     decisions: {
       name: field('name', 'Shops', 'Cafés'),
       'an old number': member('numbers', '2', String),
       'a new number': member('numbers', '4', String),
+    },
+  }),
+  describeRecord<BlackList>('the black list', {
+    merge: mergeBlackList,
+    opened: readBlackList({ telnums: { '79001234567': 'Spam', '7900*': '' } }),
+    decisions: {
+      'callers without a number': {
+        read: ({ settings }) => settings.blockAnonyms,
+        write: (list, blockAnonyms: boolean) => ({ ...list, settings: { blockAnonyms } }),
+        values: [true, false],
+      },
+      'an old number': reason('79001234567', undefined, 'Spam', 'Again'),
+      'a new number': reason('79007654321', undefined, 'Rude', 'Silent'),
+    },
+  }),
+  describeRecord<Choice>('subscriptions to missed calls', {
+    merge: mergeChoices,
+    opened: { groups: ['dep1', 'dep2'], telnums: ['1'] },
+    decisions: {
+      'an old department': member('groups', 'dep1', String),
+      'a new department': member('groups', 'dep3', String),
+      'an old number': member('telnums', '1', String),
+      'a new number': member('telnums', '2', String),
     },
   }),
 ])('two people change %s at once: nothing that either has decided is lost', (_name, tryMerges) => tryMerges())
