@@ -81,7 +81,9 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await tap(note, field)
   await field.fill('Перезвонить в пятницу')
   notes.set(uid, 'Уже перезвонили')
+  exchange.control.add({ command: 'gethistory', times: 1, reply: { error: 'BUSY' } })
   await save.click()
+  await app.getByText('Повторить попытку').click() // nothing is replaced before it has been looked at
   await expect(app.getByText('Уже перезвонили')).toBeVisible()
   await app.getByTestId('popup_cancel').click()
   expect(notes.get(uid)).toBe('Уже перезвонили')
@@ -91,6 +93,12 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   await app.getByText('Повторить попытку').click()
   await expect(app.getByText('Заметка сохранена')).toBeVisible()
   expect(notes.get(uid)).toBe('Перезвонить в пятницу')
+
+  await tap(note, field)
+  await field.fill('Перезвонить в субботу')
+  notes.delete(uid)
+  await save.click()
+  await expect(note).toContainText('Перезвонить в субботу') // nobody is asked about a note without words
 
   await openMenu(app, 'Посмотреть заметку')
   await app.getByTestId('note_delete').click()

@@ -47,7 +47,8 @@ export function formatFilter(page: HistoryPageType, filter: PageFilter, asker: A
   }
 }
 
-function findOwner(page: HistoryPageType, role: string | undefined): HistoryOwner {
+/** Whose calls a page shows. */
+export function findOwner(page: HistoryPageType, role: string | undefined): HistoryOwner {
   if (page === HISTORY_TYPE_INTERNAL) return HISTORY_OWNER_INTERNAL
   return page === HISTORY_TYPE_MY_CALLS || role === 'r' ? HISTORY_OWNER_MY : HISTORY_OWNER_COMPANY
 }

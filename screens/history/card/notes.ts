@@ -11,6 +11,7 @@ import { setHistoryLocalNotes } from '@/core/store/boundActions'
 import { store, useAppSelector } from '@/core/store/store'
 import { toDomainTime } from '@/core/utils/dates'
 import { readCalls } from '../callRows'
+import { findOwner } from '../formatFilter'
 import type { CallInfo } from '../types'
 import { hasRecord } from './callRecording'
 import { refreshFavorite } from './favorites'
@@ -36,11 +37,14 @@ export function canHaveNote({ isInternal, ...call }: Notable) {
 }
 
 /** The note as the exchange has it now; nothing when it doesn't show the call. */
-export async function readNote(ask: Ask, { uid, s }: CallRecord): Promise<Answer<string | undefined>> {
-  const start = toDomainTime(s)
-  const answer = await ask(historyListRequest({ start, end: start.add(1, 'second'), CallType: HISTORY_TYPE_ALL }))
-  if (!answer.ok && answer.reason !== 'refused') return answer
-  const call = answer.ok ? readCalls(answer.data).find(other => other.uid === uid) : undefined
+export async function readNote(ask: Ask, { uid, page, rawData }: CallInfo): Promise<Answer<string | undefined>> {
+  const start = toDomainTime(rawData.s)
+  const owner = findOwner(page, store.getState().login.role)
+  const answer = await ask(
+    historyListRequest({ owner, start, end: start.add(1, 'second'), CallType: HISTORY_TYPE_ALL }),
+  )
+  if (!answer.ok) return answer
+  const call = readCalls(answer.data).find(other => other.uid === uid)
   return { ok: true, data: call && (call.nt ?? '') }
 }
 

@@ -37,10 +37,10 @@ export function useNoteEditor(call: CallInfo) {
     let newest = seen
     const answer = await save(
       async ask => {
-        const found = await readNote(ask, call.rawData)
+        const found = await readNote(ask, call)
         if (!found.ok) return found
         newest = found.data ?? seen
-        return newest === seen || newest === text ? ask(command) : changedMeanwhile
+        return ['', seen, text].includes(newest) ? ask(command) : changedMeanwhile
       },
       { isOwn: failure => failure === changedMeanwhile },
     )
