@@ -46,14 +46,14 @@ function refuse(response: ServerResponse, status: number, error: string) {
   response.writeHead(status, { 'Content-Type': 'application/json' }).end(JSON.stringify({ error }))
 }
 
-/** Uploads can be made to fail like commands, by their path. */
+/** Uploads can be made to fail like commands, by their path. A lost connection only loses the answer. */
 async function goesWrong({ control }: Exchange, name: string, response: ServerResponse) {
   const fault = control.takeFault(name)
   if (fault.delayMs) await wait(fault.delayMs)
   if (fault.dropSocket) response.destroy()
   else if ('reply' in fault) sendJson(response, fault.reply)
   else if (fault.frame !== undefined) response.end(fault.frame)
-  return fault.silent || fault.dropSocket || 'reply' in fault || fault.frame !== undefined
+  return fault.silent || 'reply' in fault || fault.frame !== undefined
 }
 
 function isPicture(data: Buffer) {

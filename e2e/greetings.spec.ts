@@ -76,7 +76,6 @@ test('a standard greeting is heard; one of the company is chosen, unticked and d
   await tap(find(app, 'greeting_catalog'), find(app, 'media'))
   await tap(app.getByRole('button', { name: 'Holiday greeting.wav' }), find(app, 'media_delete'))
   await tap(find(app, 'media_delete'), find(app, 'popup_action2'))
-  expect(exchange.control.received.filter(({ '': name }) => name === 'getmedialist')).toHaveLength(1)
   exchange.control.add({
     command: 'removemediaincatalog',
     reply: { response: false },
@@ -124,9 +123,9 @@ test('whatever goes wrong with a file is told, with a way to go on', async ({ si
   await tells('loading error')
   control.add({ command: 'uploadmedia', dropSocket: true, times: 1 })
   await action.click()
-  await expect.poll(() => control.received.at(-1)?.['']).toBe('uploadmedia')
+  await expect.poll(() => company.sounds.at(-1)?.name).toBe('09:05 "Hello".wav')
   await tells('loading error')
-  await action.click()
+  await action.click() // only its answer was lost: a second one would be too many
 
   await says(app, /^The catalog is full.*Uploaded file:\n09:05 "Hello".wav$/s)
   await expect(find(app, 'greeting_upload')).toHaveCount(0)

@@ -5,6 +5,8 @@ import { getSoundUrl } from '@/core/company/greetings'
 import { getMediaList, removeMedia, type MediaFile } from '@/core/requests/media'
 import { SceneRouter } from '@/core/router'
 import { correctAnswer } from '@/core/session/answers'
+import type { Answer } from '@/core/session/types'
+import type { Ask } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
@@ -48,8 +50,10 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
   /** The question stays until the exchange has deleted the file. */
   async function deleteMedia() {
     amplitudeEvent(ampEvents.MEDIA_ACCEPT_DELETE)
-    const command = removeMedia({ type: 'messages', file: storageFileName })
-    const answer = await saving.save(command, { isOwn: () => true, changes: ['getmedialist'] })
+    const answer = await saving.save(ask => deleteSound(ask, storageFileName), {
+      changes: ['getmedialist'],
+      isOwn: ({ reason }) => reason === 'refused',
+    })
     if (!answer?.ok || !session) return
     correctAnswer(session, getMediaList({ type: 'messages' }), files =>
       files.filter(file => file.storageFileName !== storageFileName),
@@ -91,6 +95,14 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
       {!isSelect && <ButtonBLK title={texts.SELECT} testID="media_select" onPress={save} />}
     </View>
   )
+}
+
+/** A refusal may mean that somebody else has deleted it, or that the answer to a first try was lost. */
+async function deleteSound(ask: Ask, storageName: string): Promise<Answer<unknown>> {
+  const answer = await ask(removeMedia({ type: 'messages', file: storageName }))
+  if (answer.ok || answer.reason !== 'refused') return answer
+  const left = await ask(getMediaList({ type: 'messages' }))
+  return left.ok && !left.data.some(file => file.storageFileName === storageName) ? left : answer
 }
 
 const makeStyles = ({ constants }: Theme) =>

@@ -23,7 +23,7 @@ export interface MediaCatalogProps {
 export function MediaCatalog({ file, saveMedia, deleteSelected }: MediaCatalogProps) {
   const texts = useTexts()
   const [selected, select] = useState(file?.storageFileName)
-  const { data = [] } = useAnswer(getMediaList({ type: 'messages' }), { isLasting: true })
+  const { data = [] } = useAnswer(getMediaList({ type: 'messages' }))
 
   useEffect(() => {
     amplitudeEvent(ampEvents.MEDIA_CATALOG_LIST)

@@ -83,7 +83,7 @@ export function Greeting(props: GreetingProps) {
       {hasUploads && isCustom && (
         <GreetingControls
           file={file}
-          hasFiles={catalogue.files.length > 0}
+          hasFiles={!!catalogue.files?.length}
           isFull={catalogue.isFull}
           uploadButtonText={props.uploadButtonText}
           recordButtonText={props.recordButtonText}
@@ -97,12 +97,12 @@ export function Greeting(props: GreetingProps) {
 
 const noFile: StoredSound = { storageFileName: null }
 
-/** A record that holds only the storage name gets the rest from the catalogue, once there is one. */
-function findFile(chosen: StoredSound | undefined, files: MediaFile[]): MediaFile | undefined {
+/** One that the catalogue no longer holds has been deleted. Until it is known, or when it is empty, a name is enough. */
+function findFile(chosen: StoredSound | undefined, files: MediaFile[] | undefined): MediaFile | undefined {
   const { storageFileName, fileName } = chosen ?? {}
   if (!storageFileName) return undefined
-  const isKnown = fileName || files.length === 0 || isStandardGreeting(storageFileName)
-  return isKnown
+  const mayBeThere = !files || (files.length === 0 && !fileName) || isStandardGreeting(storageFileName)
+  return mayBeThere
     ? { ...chosen, storageFileName, fileName: fileName ?? '' }
     : files.findLast(file => file.storageFileName === storageFileName)
 }

@@ -1,9 +1,10 @@
-import { getUploadToken, uploadedMedia, type MediaFile } from '@/core/requests/media'
+import { getMediaList, getUploadToken, uploadedMedia, type MediaFile } from '@/core/requests/media'
 import { getExchangeUrl } from '@/core/session/address'
-import { ask } from '@/core/session/ask'
+import { createOnce } from '@/core/session/createOnce'
 import { receive } from '@/core/session/receive'
-import type { Session } from '@/core/session/types'
+import type { Answer } from '@/core/session/types'
 import { upload } from '@/core/session/upload'
+import type { Ask } from '@/core/session/useLoad'
 import { splitAccount } from '@/core/utils/screens'
 import type { LocalFile } from '@/platform/files/types'
 
@@ -14,14 +15,34 @@ const MAX_UPLOAD_SIZE = 10 * 2 ** 20
 export const isAccepted = ({ name, size }: LocalFile) =>
   UPLOAD_EXTENSIONS.some(extension => name.endsWith(`.${extension}`)) && size <= MAX_UPLOAD_SIZE
 
-/** Adds a file to those of the company; nothing when that has failed, whatever the reason. */
-export async function sendSound(session: Session, account: string, file: LocalFile): Promise<MediaFile | undefined> {
-  const answer = await ask(session, getUploadToken())
-  if (!answer.ok) return undefined
+/** Adds a file to those of the company. Who gives the same one again has lost the answer: it may be there by then. */
+export async function sendSound(ask: Ask, account: string, file: LocalFile): Promise<Answer<MediaFile>> {
+  const send = createOnce(
+    () => findSounds(ask, file.name),
+    () => postSound(ask, account, file),
+    file,
+  )
+  const answer = await send(ask)
+  if (!answer.ok) return answer
+  const { data } = answer
+  return { ok: true, data: typeof data === 'string' ? { fileName: file.name, storageFileName: data } : data }
+}
+
+async function findSounds(ask: Ask, name: string): Promise<Answer<string[]>> {
+  const sounds = await ask(getMediaList({ type: 'messages' }))
+  if (!sounds.ok) return sounds
+  const alike = sounds.data.filter(({ fileName }) => fileName === name)
+  return { ok: true, data: alike.map(({ storageFileName }) => storageFileName) }
+}
+
+async function postSound(ask: Ask, account: string, file: LocalFile): Promise<Answer<MediaFile>> {
+  const answer = await ask(getUploadToken())
+  if (!answer.ok) return answer
   const { token } = answer.data
 
   const url = getExchangeUrl(splitAccount(account).domain ?? '', '/uploadmedia')
   const reply = await upload({ url, fields: { account, token, type: 'messages' }, fileField: 'file', file })
-  const kept = reply.ok ? receive(uploadedMedia, reply.data.json, 'uploadmedia').value?.files[0] : undefined
-  return kept?.fileName ? kept : undefined
+  if (!reply.ok) return reply
+  const kept = receive(uploadedMedia, reply.data.json, 'uploadmedia').value?.files[0]
+  return kept?.fileName ? { ok: true, data: kept } : { ok: false, reason: 'refused' }
 }

@@ -4,14 +4,13 @@ import { getMediaList } from '@/core/requests/media'
 import { getInfoMoreSettings } from '@/core/requests/settings'
 import { useAnswer } from '@/core/session/useAnswer'
 
-/** The company's sound files, and whether they are as many as it may have. Asked for again for another place. */
+/** The company's sound files, once they are known, and whether they are as many as it may have. Asked for again for another place. */
 export function useCatalogue(place: string) {
   const { data, reload } = useAnswer(getMediaList({ type: 'messages' }))
   const settings = useAnswer(data && getInfoMoreSettings())
   const askAgain = useEffectEvent(() => void reload()) // the first time it joins the question that is on its way
   useEffect(() => askAgain(), [place])
 
-  const files = data ?? []
   const limit = settings.data?.limitMediaFiles?.messages || LIMIT_MEDIA_MESSAGES
-  return { files, isFull: files.length >= limit }
+  return { files: data, isFull: !!data && data.length >= limit }
 }

@@ -2,9 +2,10 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import { tell } from '@/core/messages'
-import type { MediaFile } from '@/core/requests/media'
+import { getMediaList, type MediaFile } from '@/core/requests/media'
 import { SceneRouter } from '@/core/router'
-import { forgetAnswers } from '@/core/session/answers'
+import { correctAnswer } from '@/core/session/answers'
+import { useSave } from '@/core/session/useSave'
 import { useAppSelector } from '@/core/store/store'
 import type { LocalFile } from '@/platform/files/types'
 import { pickSoundFile } from '@/platform/soundFile'
@@ -13,6 +14,7 @@ import { isAccepted, sendSound } from './sendSound'
 
 /** Brings sound files from the device to the company. A failure is told, with a way to go on. */
 export function useUpload(onUploaded: (file: MediaFile) => void) {
+  const { save } = useSave()
   const session = useAppSelector(state => state.login.ws)
   const account = useAppSelector(state => state.auth.account ?? '')
 
@@ -25,12 +27,20 @@ export function useUpload(onUploaded: (file: MediaFile) => void) {
     if (!isAccepted(candidate)) return showErrorPopup('wrong file', () => uploadFile())
 
     const popup = SceneRouter.open('popupWaiting', { text: currentTexts.LOADING_FILE, withoutOpacity: true })
-    const uploaded = await sendSound(session, account, candidate)
+    const answer = await save(ask => sendSound(ask, account, candidate), {
+      changes: ['getmedialist'],
+      isOwn: () => true,
+    })
     SceneRouter.close(popup)
-    if (!uploaded) return showErrorPopup('not sent', () => uploadFile(candidate))
+    if (!answer) return
+    if (!answer.ok) return showErrorPopup('not sent', () => uploadFile(candidate))
 
-    forgetAnswers(session, 'getmedialist')
-    onUploaded(uploaded)
+    const { data: sound } = answer
+    correctAnswer(session, getMediaList({ type: 'messages' }), sounds => [
+      ...sounds.filter(({ storageFileName }) => storageFileName !== sound.storageFileName),
+      sound,
+    ])
+    onUploaded(sound)
     amplitudeEvent(ampEvents.GREETING_SUCCESS)
     SceneRouter.open('blackBox', { iconName: 'success', text: currentTexts.FILE_IS_LOADED })
   }
