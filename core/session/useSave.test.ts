@@ -1,10 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { createElement, type PropsWithChildren } from 'react'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
+import { SceneIdContext } from '@/core/router/scene'
 import { LOGIN } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
+import { currentTexts } from '@/texts/table'
 import type { PopupProps } from '@/ui/popups/types'
 import { signInToFake, withStore } from './testing/fakeSession'
-import type { ServerReply } from './types'
+import type { Failure, ServerReply } from './types'
 import type { Work } from './useLoad'
 import { useSave } from './useSave'
 import { useAnswer } from './useAnswer'
@@ -18,6 +21,9 @@ beforeEach(() => {
   navigator = connectFakeNavigator()
 })
 afterEach(() => jest.useRealTimers())
+
+const inScene = ({ children }: PropsWithChildren) =>
+  createElement(withStore, null, createElement(SceneIdContext.Provider, { value: 'form' }, children))
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
@@ -52,6 +58,34 @@ test('a refusal that belongs to a field is handed back untold', async () => {
   expect(outcome).toHaveBeenCalledWith({ ok: false, reason: 'refused', error: ['ext'], details: { errors: ['ext'] } })
   await wait(1_000)
   expect(navigator.newest()).toBeUndefined()
+})
+
+test.each<[string, reply: ServerReply | undefined, tellsAnywhere: boolean, isTold: boolean]>([
+  ['silence', undefined, false, true],
+  ['a refusal', { error: 'FORBIDDEN' }, false, false],
+  ['a refusal that matters everywhere', { error: 'FORBIDDEN' }, true, true],
+])('somebody who has left the form meanwhile: is %s told?', async (_case, reply, tellsAnywhere, isTold) => {
+  navigator = connectFakeNavigator({ isOnTop: () => false })
+  const { newest } = signInToFake()
+  const { result } = renderHook(useSave, { wrapper: inScene })
+  const outcome = jest.fn()
+  act(() => void result.current.save(change, { tellsAnywhere }).then(outcome))
+  if (reply) await newest().reply(reply)
+  await wait(reply ? 1_000 : 25_000)
+  expect([navigator.scenes.length, outcome.mock.calls.length]).toEqual(isTold ? [1, 0] : [0, 1])
+})
+
+test('what the user has to choose anew is told once, without a way to try again', async () => {
+  signInToFake()
+  const { result } = renderHook(useSave, { wrapper: inScene })
+  const outcome = jest.fn()
+  const gone: Failure = { ok: false, reason: 'refused', words: 'FILE_DELETE' }
+  await act(async () => void result.current.save(async () => gone).then(outcome))
+  const [popup] = navigator.scenes.map(({ props }) => props)
+  expect([popup?.firstAction?.info?.text, popup?.secondAction]).toEqual([currentTexts.FILE_DELETE, undefined])
+  expect([outcome.mock.calls, result.current.isSaving]).toEqual([[], false])
+  await act(async () => popup?.onClose?.())
+  expect([outcome.mock.calls, navigator.scenes.length]).toEqual([[[gone]], 1])
 })
 
 test.each<[string, ServerReply, data: unknown]>([
