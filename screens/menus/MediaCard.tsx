@@ -5,8 +5,7 @@ import { getSoundUrl } from '@/core/company/greetings'
 import { getMediaList, removeMedia, type MediaFile } from '@/core/requests/media'
 import { SceneRouter } from '@/core/router'
 import { correctAnswer } from '@/core/session/answers'
-import type { Answer } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
+import { deleteOnce } from '@/core/session/deleteOnce'
 import { useSave } from '@/core/session/useSave'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
@@ -32,6 +31,8 @@ interface MediaCardProps extends MediaFile {
   deleteMediaInCatalog: () => void
 }
 
+const catalogue = getMediaList({ type: 'messages' })
+
 /** One sound file of the company. */
 export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMediaInCatalog }: MediaCardProps) {
   const texts = useTexts()
@@ -39,6 +40,7 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
   const saving = useSave()
   const domain = useDomain()
   const session = useAppSelector(state => state.login.ws)
+  const isThis = (file: MediaFile) => file.storageFileName === storageFileName
   const url = getSoundUrl(domain, storageFileName)
   useSilence(url)
 
@@ -50,14 +52,13 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
   /** The question stays until the exchange has deleted the file. */
   async function deleteMedia() {
     amplitudeEvent(ampEvents.MEDIA_ACCEPT_DELETE)
-    const answer = await saving.save(ask => deleteSound(ask, storageFileName), {
+    const command = removeMedia({ type: 'messages', file: storageFileName })
+    const answer = await saving.save(ask => deleteOnce(ask, command, catalogue, files => files.some(isThis)), {
       changes: ['getmedialist'],
       isOwn: ({ reason }) => reason === 'refused',
     })
     if (!answer?.ok || !session) return
-    correctAnswer(session, getMediaList({ type: 'messages' }), files =>
-      files.filter(file => file.storageFileName !== storageFileName),
-    )
+    correctAnswer(session, catalogue, files => files.filter(file => !isThis(file)))
     deleteMediaInCatalog()
     SceneRouter.jump('mediaCatalog')
     SceneRouter.open('blackBox', { iconName: 'success', text: texts.FILE_DELETE })
@@ -95,14 +96,6 @@ export function MediaCard({ fileName, storageFileName, isSelect, save, deleteMed
       {!isSelect && <ButtonBLK title={texts.SELECT} testID="media_select" onPress={save} />}
     </View>
   )
-}
-
-/** A refusal may mean that somebody else has deleted it, or that the answer to a first try was lost. */
-async function deleteSound(ask: Ask, storageName: string): Promise<Answer<unknown>> {
-  const answer = await ask(removeMedia({ type: 'messages', file: storageName }))
-  if (answer.ok || answer.reason !== 'refused') return answer
-  const left = await ask(getMediaList({ type: 'messages' }))
-  return left.ok && !left.data.some(file => file.storageFileName === storageName) ? left : answer
 }
 
 const makeStyles = ({ constants }: Theme) =>

@@ -1,6 +1,7 @@
 import { refuseWith } from '@/core/company/checkChosen'
 import { byEntry, byField } from '@/core/form/merge'
 import { addNamedFilter, deleteNamedFilter, editNamedFilter, getNamedFilters } from '@/core/requests/history'
+import { deleteOnce } from '@/core/session/deleteOnce'
 import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { checkErrorListName, checkErrorListNumbers, hasNumbers, readLists, type NumberList } from './numberLists'
@@ -12,7 +13,7 @@ export const goneList = refuseWith('LISTS_VIA_NUMBER_LIST_DELETE')
 
 /** Answers the list as it has been saved: somebody else may have changed it, too. */
 export async function saveList(ask: Ask, mine: NumberList, opened: NumberList): Promise<Answer<NumberList>> {
-  const answer = await ask(getNamedFilters())
+  const answer = await ask(getNamedFilters(opened.id))
   if (!answer.ok) return answer
   const lists = readLists(answer.data)
   /** A new list may be there already: the answer to the first try was lost. */
@@ -28,9 +29,7 @@ export async function saveList(ask: Ask, mine: NumberList, opened: NumberList): 
   return saved.ok ? { ok: true, data: list } : saved
 }
 
-/** One that somebody else has deleted needs no more. */
 export async function deleteList(ask: Ask, id: string): Promise<Answer<undefined>> {
-  const lists = await ask(getNamedFilters())
-  const answer = lists.ok && id in lists.data ? await ask(deleteNamedFilter({ id })) : lists
+  const answer = await deleteOnce(ask, deleteNamedFilter({ id }), getNamedFilters(id), lists => id in lists)
   return answer.ok ? { ok: true, data: undefined } : answer
 }
