@@ -19,6 +19,8 @@ interface Removal {
   check: (id: string) => Promise<boolean>
   question: Pick<Parameters<typeof askFirst>[0], 'title' | 'text' | 'icon' | 'confirm'>
   command: Command
+  /** Names of the commands whose answers it changes. `onDone` forgets them; a lost answer may have been a success. */
+  changes: readonly string[]
   /** Name of the product event for a confirmed deletion. */
   event: string
   /** Told when the deletion itself has failed; answers what the user reads. */
@@ -40,7 +42,7 @@ export function useRemoval() {
     setAsking(false)
   }
 
-  async function removeNow({ kind, id, command, event, onFailed, explain, onDone }: Removal) {
+  async function removeNow({ kind, id, command, changes, event, onFailed, explain, onDone }: Removal) {
     amplitudeEvent(event)
     let isAllowed = false
     const isNeeded = (failure: Failure) => !isAllowed && !!failure.details
@@ -53,6 +55,7 @@ export function useRemoval() {
       },
       {
         waiting: currentTexts.WAIT_DELETE,
+        mayChange: changes,
         failureText: failure => (isAllowed && onFailed?.(failure)) || currentTexts.WARNING_TEXT,
         isOwn: failure => isUnknownObject(failure) || isNeeded(failure),
       },

@@ -27,6 +27,7 @@ export function useGroupRemoval(group: GroupInfo | undefined) {
         confirm: currentTexts.GROUP_DELETE_BTN,
       },
       command: deleteGroup(group.id),
+      changes: groupChanges,
       event: ampEvents.SETTINGS_GROUP_DELETE,
       onFailed,
       explain: need => ({ title: currentTexts.GROUP_DELETE_PROHIBITION_TITLE, text: findReason(need, name) }),

@@ -25,6 +25,7 @@ export function useEmployeeRemoval(employee: AccountRecord | undefined) {
         confirm: currentTexts.BUTTON_DELETE,
       },
       command: deleteAccountProfile(employee.l),
+      changes: employeeChanges,
       event: ampEvents.SETTINGS_ACCOUNT_DELETE,
       explain: need => ({ title: currentTexts.CAN_NOT_DELETE, text: findReason(need, name) }),
       onDone: showDeleted,
