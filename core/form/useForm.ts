@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { isSame, type Merge } from './merge'
 import { useUnsaved } from './unsaved'
 
 type Field = string | boolean | null
@@ -11,20 +12,25 @@ export type FormRules<Values> = { [Key in keyof Values]?: Rule<Values, Key> }
 interface FormOptions<Values, Argument> {
   /** What the form begins with, where that is known from the start. */
   initial?: Values
-  /** Fields that the user may not edit have no rule: what can't be changed must not keep the rest from being saved. */
-  rules?: FormRules<Values>
+  /**
+   * Fields that the user may not edit have no rule: what can't be changed must not keep the rest from being saved. Some
+   * depend on what counts as unchanged.
+   */
+  rules?: FormRules<Values> | ((opened: Values) => FormRules<Values>)
   /** Of a new record an error shows once its field was left; of an existing one at once. */
   isNew?: boolean
   /** Fields of a new record that come filled in: what is wrong with them shows at once. */
   shown?: readonly (keyof Values)[]
   /** Whether there is anything to save; unless given, a field is changed when it holds another value. */
-  isChanged?: (values: Values) => boolean
+  isChanged?: (values: Values, opened: Values) => boolean
   onSubmit?: (argument: Argument) => void
 }
 
 interface FormState<Values> {
   values: Values
   preValues?: Values
+  /** The exchange knows the record. */
+  isStored: boolean
   /** Errors that the exchange has told; each lasts until its field is changed. */
   refusals: Partial<Record<keyof Values, string>>
   /** Fields whose errors show now. */
@@ -36,15 +42,19 @@ interface FormState<Values> {
 /** What an editor holds: the values, what they were when they were loaded, and what is wrong with them. */
 export function useForm<Values extends object, Argument = void>(options: FormOptions<Values, Argument> = {}) {
   const { isNew = false, onSubmit } = options
-  const rules: FormRules<Values> = options.rules ?? {}
   const [state, setState] = useState<FormState<Values>>({
     values: options.initial ?? ({} as Values),
     preValues: options.initial,
+    isStored: !isNew,
     refusals: {},
     shown: new Set(options.shown),
     hidden: new Set(),
   })
   const { values, preValues, refusals, shown, hidden } = state
+  const opened = preValues ?? values
+  const rules: FormRules<Values> = (typeof options.rules === 'function' ? options.rules(opened) : options.rules) ?? {}
+  const latest = useRef(values)
+  useEffect(() => void (latest.current = values), [values])
 
   /** Fills the form; fields that the record lacks stay as they are. All of it counts as unchanged from then on. */
   const handleLoad = (record: Partial<Values>) =>
@@ -52,6 +62,16 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
       const merged = { ...now.values, ...record }
       return { ...now, values: merged, preValues: merged }
     })
+
+  /** These have been saved, and count as unchanged from now on. False when the user has entered something else meanwhile. */
+  function keepSaved(saved: Values) {
+    setState(now => ({ ...now, preValues: saved, isStored: true }))
+    return isSame(latest.current, saved)
+  }
+
+  /** Somebody else has changed the record, and the user has to see what it is by now. */
+  const catchUp = (newest: Values, merge: Merge<Values>) =>
+    setState(now => ({ ...now, values: merge(now.values, now.preValues, newest), preValues: newest }))
 
   const handleChange = <Key extends keyof Values>(value: Values[Key], key: Key) =>
     setState(now => ({
@@ -81,14 +101,17 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
   const findError = <Key extends keyof Values>(key: Key) =>
     refusals[key] || (key in values && rules[key]?.(values[key], values)) || undefined
   const hasOtherValue = (key: keyof Values) => values[key] !== preValues?.[key]
-  const isChanged = options.isChanged?.(values) ?? (Object.keys(values) as (keyof Values)[]).some(hasOtherValue)
+  const isChanged = options.isChanged?.(values, opened) ?? (Object.keys(values) as (keyof Values)[]).some(hasOtherValue)
   useUnsaved(isChanged)
   const isShown = (key: keyof Values) => !hidden.has(key) && (!isNew || shown.has(key))
 
   return {
     values,
     preValues,
+    isStored: state.isStored,
     handleLoad,
+    keepSaved,
+    catchUp,
     handleChange,
     handleSubmit: (argument: Argument) => onSubmit?.(argument),
     /** For each field whether it is as it was loaded. */

@@ -10,13 +10,19 @@ export const SceneIdContext = createContext<SceneId | undefined>(undefined)
 /** What a scene needs of itself: closing it closes this scene only, and only while it is open. */
 export function useScene() {
   const id = useContext(SceneIdContext)
-  return { id, leave: () => SceneRouter.leave(id), close: () => SceneRouter.close(id) }
+  return {
+    id,
+    /** Whether the user is in it. */
+    isOnTop: () => !id || SceneRouter.isOnTop(id),
+    leave: () => SceneRouter.leave(id),
+    close: () => SceneRouter.close(id),
+  }
 }
 
 /** Hears the way back while this scene is on top. The listener returns true when it has dealt with it. */
 export function useBack(listener: BackListener) {
-  const { id } = useScene()
-  const goBack = useEffectEvent(() => (!id || SceneRouter.isOnTop(id)) && listener())
+  const { isOnTop } = useScene()
+  const goBack = useEffectEvent(() => isOnTop() && listener())
   useEffect(() => onBack(() => goBack()), [])
 }
 

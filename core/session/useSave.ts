@@ -69,7 +69,9 @@ export function useSave() {
         if (!place || SceneRouter.isOnTop(place)) await tell({ icon, text: currentTexts[answer.words] })
         return answer
       }
-      if (!(await offerRetry(answer, { request, scene: place, text: readText(answer, options) }))) return answer
+      if (await offerRetry(answer, { request, scene: place, text: readText(answer, options) })) continue
+      forgetOld(session, options, false) // the exchange may only have been slow
+      return answer
     }
   }
 

@@ -3,7 +3,6 @@ import { shallowEqual } from 'react-redux'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { DateRange } from '@/core/filters/historyFilters'
 import type { StatisticType } from '@/core/filters/statisticFilters'
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Failure } from '@/core/session/types'
@@ -41,7 +40,7 @@ export function useStatistics(allowed: readonly StatisticType[], shown: Statisti
 
   const { latest, failure, isLoading, reload } = useLoad<Statistics>(
     async (ask, known, show) => {
-      const isElsewhere = scene.id && !SceneRouter.isOnTop(scene.id)
+      const isElsewhere = !scene.isOnTop()
       if (isElsewhere) await new Promise(resolve => setTimeout(resolve, NEXT_CHOICE_MS))
       return loadStatistics(ask, wanted, known, show)
     },
