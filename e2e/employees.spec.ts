@@ -41,6 +41,59 @@ test('an employee is changed in one field, and nothing else of him, whatever oth
   await expect(find(app, 'account_head')).toContainText('Martin Keller-Braun')
 })
 
+test('calls that somebody else sends to the mobile alone need one, even if the user has just taken it away', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const head = personOf(exchange, 'head')
+  head.forwarding = { state: false }
+  const before = structuredClone(head)
+  await openCard(app, 'head')
+  await open(app, 'edit_account', 'save_employee')
+  await find(app, 'employee_phone').fill('')
+  const forwarding = { state: true, forward: true, delay: null }
+  head.forwarding = forwarding
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Enter your number')).toBeVisible()
+  await expect(find(app, 'forward_only_mobile')).toBeChecked()
+  expect(head).toEqual({ ...before, forwarding })
+  await find(app, 'employee_phone').fill('79120000009')
+  await find(app, 'save_employee').click()
+  await expect(find(app, 'edit_account')).toBeVisible()
+  expect(head).toEqual({ ...before, forwarding, mobile: '79120000009' })
+})
+
+test('a new employee whose answer was lost is there once, with what was typed during the save', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { people } = exchange.company
+  const count = people.length
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'accounts')
+  await open(app, 'add_account', 'save_employee')
+  await find(app, 'employee_name').fill('Kim')
+  await find(app, 'employee_pass').fill('entirely-new')
+  await app.clock.install()
+  const answer = exchange.answer.bind(exchange)
+  exchange.answer = async (session, request) => {
+    const reply = await answer(session, request)
+    return request[''] === 'adduser' ? undefined : reply
+  }
+  await find(app, 'save_employee').click()
+  await expect.poll(() => people.length).toBe(count + 1)
+  await find(app, 'employee_post').fill('Courier')
+  await app.clock.fastForward(25_000)
+  await expect(app.getByText('No connection to server.')).toBeVisible()
+  await find(app, 'popup_action2').click()
+  await expect(find(app, 'employee_account')).toHaveText(`kim@${exchange.domain}`)
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
+  expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`kim@${exchange.domain}\nentirely-new`)
+  expect(people.length).toBe(count + 1)
+  expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', password: 'entirely-new' })
+})
+
 test('a new employee: each refusal shows at its field, his way in is copied, he is in the list', async ({
   signedIn: app,
   exchange,

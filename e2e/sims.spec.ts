@@ -96,6 +96,28 @@ test('an employee is given a free card, another one, and none', async ({ signedI
   expect(company.sims.filter(({ owner }) => owner === login)).toEqual([])
 })
 
+test('no card is taken from somebody who has got it while an employee was edited', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const [card, other] = exchange.company.sims.filter(({ owner }) => owner === '')
+  const old = cardOf(exchange, owner => owner === 'head')
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'account_head')
+  await open(app, 'account_head', 'edit_account')
+  await open(app, 'edit_account', 'employee_sim')
+  await open(app, 'employee_sim', 'free_sims')
+  await open(app, `sim_${card!.number}`, 'save_employee')
+  Object.assign(card!, { owner: 'user' })
+  Object.assign(old, { owner: '' })
+  Object.assign(other!, { owner: 'head' })
+  await find(app, 'save_employee').click()
+  await app.getByRole('button', { name: 'Close' }).click()
+  await expect(find(app, 'employee_sim')).toContainText(other!.number.slice(-2))
+  await expect(find(app, 'save_employee')).toBeDisabled()
+  expect([card!.owner, other!.owner]).toEqual(['user', 'head'])
+})
+
 test('a save survives silence and a lost connection; a person who is gone is replaced by another one', async ({
   signedIn: app,
   exchange,

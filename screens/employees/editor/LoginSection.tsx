@@ -19,13 +19,12 @@ export function LoginSection({ form, onTyped }: LoginSectionProps) {
   const { colors } = useTheme()
   const domain = useDomain()
   const input = form.input('login')
-  const account = `${form.values.login}@${domain}`
 
-  if (!form.isNew) {
+  if (form.isStored) {
     return (
       <Section title={texts.LOGIN}>
         <P color="MIST30" testID="employee_account">
-          {account}
+          {`${form.login}@${domain}`}
         </P>
       </Section>
     )
@@ -45,7 +44,7 @@ export function LoginSection({ form, onTyped }: LoginSectionProps) {
       />
       {form.values.login !== '' && !input.error && (
         <ValidationView style={{ backgroundColor: colors.ADD }}>
-          <ValidationError role="status">{`${texts.ACCOUNT_LOGIN_RESULT} ${account}`}</ValidationError>
+          <ValidationError role="status">{`${texts.ACCOUNT_LOGIN_RESULT} ${form.values.login}@${domain}`}</ValidationError>
         </ValidationView>
       )}
     </Section>

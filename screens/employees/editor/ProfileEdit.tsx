@@ -7,8 +7,7 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { useUnsaved } from '@/core/form/unsaved'
 import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
-import type { Answer } from '@/core/session/types'
-import { useSnapshot, type Ask } from '@/core/session/useLoad'
+import { useSnapshot } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
 import { useTexts } from '@/texts/useTexts'
@@ -18,7 +17,7 @@ import { AvatarImage, type AvatarPicture } from '../avatar/AvatarImage'
 import { toValues } from './employeeValues'
 import { EmailField, MobileField, PasswordSection, TextField } from './fields'
 import { ForwardingSection } from './ForwardingSection'
-import { readNewest } from './readNewest'
+import { changeEmployee } from './saveEmployee'
 import { sendPicture } from './sendPicture'
 import { useEmployeeForm, type EmployeeForm } from './useEmployeeForm'
 import { useEmployeeSave } from './useEmployeeSave'
@@ -95,12 +94,10 @@ function ProfileForm({ employee }: { employee: AccountRecord }) {
 }
 
 /** What has no field here goes back as the exchange has it. */
-async function readOwnFields(ask: Ask, form: EmployeeForm): Promise<Answer<AccountFields>> {
-  const newest = await readNewest(ask, form)
-  if (!newest.ok) return newest
-  const { n, j, t, e, l, sim, r, pwd, rr } = newest.data
-  return { ok: true, data: { n, j, t, e, l, sim: sim || undefined, r, pwd, rr } }
-}
+const pickOwn = ({ ext: _ext, sipPass: _sipPass, gr: _gr, ...own }: AccountFields) => ({
+  ...own,
+  sim: own.sim || undefined,
+})
 
 function useProfileSubmit(form: EmployeeForm, picture: AvatarPicture) {
   const texts = useTexts()
@@ -112,7 +109,8 @@ function useProfileSubmit(form: EmployeeForm, picture: AvatarPicture) {
   async function submit() {
     Keyboard.dismiss()
     const events = ['save_profile', ampEvents.SETTINGS_PROFILE_SAVE] as const
-    if ((await saveEmployee(ask => readOwnFields(ask, form), { waiting, events })) !== 'saved') return
+    const answer = await saveEmployee(changeEmployee(form, pickOwn), { waiting, events })
+    if (!answer?.ok) return
     // Without a new picture the old one stays, and everything else is saved.
     if (picture !== undefined) await save(ask => sendPicture(ask, picture), { waiting })
     scene.close()

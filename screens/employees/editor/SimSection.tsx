@@ -41,7 +41,7 @@ export function SimSection({ form }: { form: EmployeeForm }) {
 
 /** Asks which cards are free, then lets the user choose. */
 function useSimPicker(form: EmployeeForm) {
-  const { id: scene } = useScene()
+  const scene = useScene()
   const { ws: session, subscribers } = useAppSelector(state => state.login)
 
   return async function open(): Promise<void> {
@@ -49,10 +49,10 @@ function useSimPicker(form: EmployeeForm) {
     Keyboard.dismiss()
     if (!form.isNew) analyticsEvent('edit_sim')
     const answer = await ask(session, getFreeSim())
-    if (scene && !SceneRouter.isOnTop(scene)) return
+    if (!scene.isOnTop()) return
     if (!answer.ok) {
       noteRefusal(answer, 'AccountEdit', 'AccountEdit selectSim')
-      if (await offerRetry(answer, { request: 'sims', scene })) await open()
+      if (await offerRetry(answer, { request: 'sims', scene: scene.id })) await open()
       return
     }
     const own = form.preValues?.sim

@@ -46,7 +46,7 @@ function findBlank(text: string) {
   return text.startsWith('.') ? currentTexts.ERROR_NAME_HELPER : undefined
 }
 
-export function findWeakness(password: string) {
+function findWeakness(password: string) {
   if (password.length < SHORTEST_PASSWORD) return currentTexts.ACCOUNT_ERROR_PASS_LENGTH
   return /\s/.test(password) && currentTexts.ACCOUNT_PASSWORD
 }

@@ -1,5 +1,6 @@
 import type { AccountRole } from '@/core/access/types'
 import { defaultPassword } from '@/core/config/constants'
+import { byEntry, byField } from '@/core/form/merge'
 import type { AccountFields, AccountRecord, ForwardingSettings } from '@/core/requests/employees'
 import type { ShortEntry } from '@/core/utils/collections'
 import { isNumber, maskPhone } from '@/core/utils/phones'
@@ -26,6 +27,11 @@ export interface EmployeeValues {
   phone: string
   forwarding: ForwardingSettings
 }
+
+/** The decisions that make up an employee. */
+export const mergeEmployee = byField<EmployeeValues>({
+  parts: { groups: byEntry(({ key }: ShortEntry) => key), forwarding: byField() },
+})
 
 export const toValues = (employee: AccountRecord): EmployeeValues => ({
   name: employee.n,

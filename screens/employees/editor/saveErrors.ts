@@ -1,23 +1,30 @@
 import { analyticsEvent } from '@/core/analytics/events'
-import type { Answer } from '@/core/session/types'
+import type { Answer, Failure } from '@/core/session/types'
+import type { TextKey } from '@/texts/keys'
 import { currentTexts } from '@/texts/table'
-import { findWeakness } from './employeeRules'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The mobile is one of the company's own numbers: calls would go round in circles. */
 export const PHONE_USED = 'PHONE_USED'
 
-const fieldsOfCodes = {
-  [PHONE_USED]: 'phone',
-  ext_exists: 'ext',
-  PASSWORD_ERROR_LENGTH: 'pass',
-  PASSWORD_ERROR_USERNAME: 'pass',
-  login_exists: 'login',
-} as const
+/** Calls are to go to the mobile, and there is none: somebody else has changed one of the two. The form says so itself. */
+export const noMobile: Failure = { ok: false, reason: 'refused', error: 'NO_MOBILE' }
 
-type Code = keyof typeof fieldsOfCodes
+interface Refusal {
+  field: 'phone' | 'ext' | 'pass' | 'login'
+  words: TextKey
+  /** What the reports call it. */
+  type?: string
+}
 
-const isCode = (code: unknown): code is Code => typeof code === 'string' && Object.hasOwn(fieldsOfCodes, code)
+/** By their codes, in the order of the record: the cursor ends where the last of them is. */
+const refusals: Record<string, Refusal> = {
+  [PHONE_USED]: { field: 'phone', words: 'ERROR_NUMBER_USED' },
+  ext_exists: { field: 'ext', words: 'GROUP_ERROR_EXT', type: 'num_busy' },
+  PASSWORD_ERROR_LENGTH: { field: 'pass', words: 'ACCOUNT_PASSWORD' },
+  PASSWORD_ERROR_USERNAME: { field: 'pass', words: 'ACCOUNT_ERROR_PASS_NAME' },
+  login_exists: { field: 'login', words: 'ACCOUNT_ERROR_LOGIN_EXISTS', type: 'login_busy' },
+}
 
 const DENIED = 'Access Denied (996)'
 
@@ -28,27 +35,27 @@ export function forgiveDenied(answer: Answer<unknown>): Answer<unknown> {
   return codes.length ? { ...answer, error: codes } : { ok: true, data: null }
 }
 
-/** Refusals that have words of their own, at their fields. */
-export const areCodes = (error: unknown) => Array.isArray(error) && error.every(isCode)
+const codesOf = ({ error }: Failure) => (Array.isArray(error) ? error.map(String) : [])
+const findRefusals = (failure: Failure) =>
+  Object.entries(refusals).flatMap(([code, refusal]) => (codesOf(failure).includes(code) ? refusal : []))
+
+/** Whether all that is wrong belongs to fields. */
+export const hasField = (failure: Failure) =>
+  failure === noMobile ||
+  (Array.isArray(failure.error) && codesOf(failure).every(code => Object.hasOwn(refusals, code)))
+
+/** For somebody who doesn't see the fields any more. */
+export function describeRefusal(failure: Failure) {
+  const [first] = hasField(failure) ? findRefusals(failure) : []
+  return first && currentTexts[first.words]
+}
 
 /** Shows each refusal at its field, and brings the user to the last one. */
-export function showErrors(form: EmployeeForm, error: unknown) {
-  const codes = Array.isArray(error) ? error.filter(isCode) : []
-  const texts: Record<Code, string> = {
-    [PHONE_USED]: currentTexts.ERROR_NUMBER_USED,
-    ext_exists: currentTexts.GROUP_ERROR_EXT,
-    PASSWORD_ERROR_LENGTH: findWeakness(form.values.pass) || currentTexts.ACCOUNT_PASSWORD,
-    PASSWORD_ERROR_USERNAME: currentTexts.ACCOUNT_ERROR_PASS_NAME,
-    login_exists: currentTexts.ACCOUNT_ERROR_LOGIN_EXISTS,
-  }
-  if (codes.includes('ext_exists')) analyticsEvent('edit_employee_error', 'error_type', 'num_busy')
-  if (codes.includes('login_exists')) analyticsEvent('edit_employee_error', 'error_type', 'login_busy')
-
-  // In the order of the record, so that the cursor ends where the last of them is.
-  const inOrder = Object.keys(fieldsOfCodes)
-    .filter(isCode)
-    .filter(code => codes.includes(code))
-  form.refuse(Object.fromEntries(inOrder.map(code => [fieldsOfCodes[code], texts[code]])))
-  const last = inOrder.at(-1)
-  if (last && last !== PHONE_USED) form.focus(fieldsOfCodes[last])
+export function showErrors(form: EmployeeForm, failure: Failure) {
+  if (failure === noMobile) return form.focus('phone')
+  const found = findRefusals(failure)
+  for (const { type } of found) if (type) analyticsEvent('edit_employee_error', 'error_type', type)
+  form.refuse(Object.fromEntries(found.map(({ field, words }) => [field, currentTexts[words]])))
+  const last = found.at(-1)?.field
+  if (last && last !== 'phone') form.focus(last)
 }

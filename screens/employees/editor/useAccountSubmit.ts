@@ -3,51 +3,48 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { askFirst } from '@/core/messages'
-import type { AccountFields } from '@/core/requests/employees'
 import { returnTo } from '@/core/returnTo'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
-import type { Ask } from '@/core/session/useLoad'
+import { isUnknownObject, unknownObject } from '@/core/session/checkEntity'
+import { useDomain } from '@/core/session/useDomain'
 import { store } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
 import { copyText } from '@/platform/clipboard'
 import { currentTexts } from '@/texts/table'
 import { useEmployeeCheck } from '../card/useEmployeeCheck'
 import { employeeChanges } from '../employeeChanges'
-import { readNewest } from './readNewest'
+import type { EmployeeValues } from './employeeValues'
+import { changeEmployee, createEmployee } from './saveEmployee'
 import type { EmployeeForm } from './useEmployeeForm'
 import { useEmployeeSave } from './useEmployeeSave'
 
 /** What the button of the editor does, and where it leads. */
 export function useAccountSubmit(form: EmployeeForm) {
   const scene = useScene()
+  const domain = useDomain()
   const check = useEmployeeCheck()
   const { saveEmployee, isSaving } = useEmployeeSave(form)
-  const { fields, isNew } = form
-  const isWatched = () => !scene.id || SceneRouter.isOnTop(scene.id)
+  const { values, preValues: opened = values, isNew, isStored } = form
 
   async function submit() {
     Keyboard.dismiss()
-    if (isNew) await create()
-    else if (fields.sipPass !== '' || (await confirmSaving())) await update()
+    if (isStored && values.sipPass === null && opened.sipPass !== null && !(await confirmSaving())) return
+    const answer = await (isStored
+      ? saveEmployee(changeEmployee(form), { events: ['save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE] })
+      : saveEmployee(createEmployee(form)))
+    if (answer?.ok) await finish()
+    else if (answer === unknownObject) await check(form.login)
+    else if (answer && isUnknownObject(answer) && scene.isOnTop()) showDeleted()
   }
 
-  async function create() {
-    if ((await saveEmployee(fields)) === 'saved') await finishCreation(fields, isWatched())
-  }
-
-  async function update() {
-    let wasThere = false
-    const bringUpToDate = async (ask: Ask) => {
-      const newest = await readNewest(ask, form)
-      wasThere = newest.ok
-      return newest
-    }
-    const outcome = await saveEmployee(bringUpToDate, { events: ['save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE] })
-    if (outcome === 'saved') scene.close()
-    else if (outcome === 'gone' && !wasThere) await check(form.values.login)
-    else if (outcome === 'gone' && isWatched()) showDeleted()
+  /** The user stays when he has gone on with something. */
+  async function finish() {
+    const isDone = form.keepSaved(values) && scene.isOnTop()
+    if (!isStored) reportCreation(values)
+    if (isDone && isNew) await showAddition(`${form.login}@${domain}\n${values.pass}`)
+    else if (isDone) scene.close()
+    else if (!isStored) forgetAnswers(store.getState().login.ws, ...employeeChanges)
   }
 
   return { submit: () => void submit(), isSaving }
@@ -63,14 +60,18 @@ const confirmSaving = () =>
 
 const yesNo = (value: unknown) => (value ? 'true' : 'false')
 
-/** The new employee's way in is copied, to be sent to him. */
-async function finishCreation({ rr, t, sim, e, l, pwd }: AccountFields, isWatched: boolean) {
-  analyticsEvent('save_new_employee', { forward: yesNo(rr?.state), mobile: yesNo(t), sim: yesNo(sim), mail: yesNo(e) })
+function reportCreation({ forwarding, phone, sim, email }: EmployeeValues) {
+  analyticsEvent('save_new_employee', {
+    forward: yesNo(forwarding.state),
+    mobile: yesNo(phone),
+    sim: yesNo(sim),
+    mail: yesNo(email),
+  })
   amplitudeEvent(ampEvents.SETTINGS_ACCOUNT_NEW_SAVE)
-  if (!isWatched) return forgetAnswers(store.getState().login.ws, ...employeeChanges)
+}
 
-  const { domain } = splitAccount(store.getState().auth.account ?? '')
-  const access = `${l}@${domain}\n${pwd}`
+/** The new employee's way in is copied, to be sent to him. */
+async function showAddition(access: string) {
   if ((await copyText(access)) || (await offerCopy(access))) {
     return returnTo('accounts', {
       text: currentTexts.BLACK_BOX_ACCOUNT_ADD,

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import type { TextInput } from 'react-native'
-import { useForm } from '@/core/form/useForm'
+import { isSame } from '@/core/form/merge'
+import { useForm, type FormRules } from '@/core/form/useForm'
 import { employeeRules } from './employeeRules'
 import { toFields, type EmployeeValues } from './employeeValues'
 
@@ -17,13 +18,12 @@ export type EmployeeForm = ReturnType<typeof useEmployeeForm>
 
 /** The form of an employee, for those who look after others and for himself. */
 export function useEmployeeForm({ initial, editable, isNew = false, isOwn = false }: EmployeeFormOptions) {
-  const [rules] = useState(() =>
-    Object.fromEntries(Object.entries(employeeRules(initial, isNew, isOwn)).filter(([key]) => isEditable(key))),
-  )
-  const findFields = (values: EmployeeValues) => toFields(values, initial, isNew)
-  const isChanged = (values: EmployeeValues) =>
-    JSON.stringify(findFields(values)) !== JSON.stringify(findFields(initial))
+  const rules = (opened: EmployeeValues): FormRules<EmployeeValues> =>
+    Object.fromEntries(Object.entries(employeeRules(opened, isNew, isOwn)).filter(([key]) => isEditable(key)))
+  const isChanged = (values: EmployeeValues, opened: EmployeeValues) =>
+    !isSame(toFields(values, opened, isNew), toFields(opened, opened, isNew))
   const form = useForm<EmployeeValues>({ initial, rules, isNew, isChanged })
+  const { preValues: opened = initial } = form
   const inputs = useRef<Partial<Record<keyof EmployeeValues, TextInput | null>>>({})
 
   function isEditable(key: string) {
@@ -35,7 +35,8 @@ export function useEmployeeForm({ initial, editable, isNew = false, isOwn = fals
     isNew,
     isOwn,
     isEditable: (key: keyof EmployeeValues) => isEditable(key),
-    fields: findFields(form.values),
+    /** Without the domain. Once the exchange knows him it stays. */
+    login: toFields(form.isStored ? opened : form.values, opened, isNew).l ?? '',
     /** The props of a text field, which can be found again by its key. */
     input: (key: keyof EmployeeValues) => ({
       ...form.field(key),

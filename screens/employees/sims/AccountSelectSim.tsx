@@ -1,6 +1,5 @@
 import { useEffect, useState, type ReactElement } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import type { SignedInAccount } from '@/core/store/slices/login'
 import type { ShortEntry } from '@/core/utils/collections'
@@ -43,7 +42,7 @@ export function AccountSelectSim(props: AccountSelectSimProps) {
   }, [hasCards, isAddNewUser])
 
   function choose(number: string) {
-    if (scene.id && !SceneRouter.isOnTop(scene.id)) return
+    if (!scene.isOnTop()) return
     const kind = number === '' ? 'without_sim' : number === selected ? 'old_number' : 'new_number'
     analyticsEvent('choose_sim', 'value', kind)
     select(number)

@@ -1,7 +1,6 @@
 import { useCallback, useMemo } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
 import type { AccountRecord } from '@/core/requests/employees'
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useDomain } from '@/core/session/useDomain'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
@@ -40,7 +39,7 @@ export function SimCardAddAccount({ data = [], selectedAcc, onPress }: SimCardAd
   )
 
   function pick(employee: AccountRecord) {
-    if (scene.id && !SceneRouter.isOnTop(scene.id)) return
+    if (!scene.isOnTop()) return
     analyticsEvent('choose_employee_sim')
     scene.close()
     onPress(employee)

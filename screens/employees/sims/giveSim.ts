@@ -1,26 +1,37 @@
-import { tell } from '@/core/messages'
-import { getSim, upDataSim, type SimOwner } from '@/core/requests/sims'
-import { unknownObject } from '@/core/session/checkEntity'
-import type { Answer, Failure } from '@/core/session/types'
+import { refuseWith } from '@/core/company/checkChosen'
+import { getSim, upDataSim, type SimOwner, type SimRecord } from '@/core/requests/sims'
+import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
-import { currentTexts } from '@/texts/table'
 import { isSameOwner, modeOf } from './simMode'
 
 /** Somebody else has given the card, or the employee, to another one meanwhile. */
-export const alreadyGiven: Failure = { ok: false, reason: 'refused', error: 'ALREADY_GIVEN' }
+export const alreadyGiven = refuseWith('WARNING_TEXT_MORE')
+export const cardGone = refuseWith('SIM_NOT_AVAILABLE')
 
-export const tellAlreadyGiven = () => tell({ icon: { name: 'warning' }, text: currentTexts.WARNING_TEXT_MORE })
+/**
+ * Nobody may lose a number unnoticed: a card is given only when the user has seen each one that changes hands with it
+ * where it is by now. Without a card its new holder loses the one that he has.
+ */
+export async function lookAtCards(
+  ask: Ask,
+  card: string,
+  to: SimOwner,
+  isSeen: (card: SimRecord) => boolean,
+): Promise<Answer<unknown>> {
+  const newest = await ask(getSim())
+  if (!newest.ok) return newest
+  const { sims } = newest.data
+  if (card && !sims.some(({ tn }) => tn === card)) return cardGone
+  const changing = sims.filter(({ tn, t }) =>
+    tn === card ? !isSameOwner(t, to) : modeOf(to) === 'employee' && isSameOwner(t, to),
+  )
+  return changing.every(isSeen) ? newest : alreadyGiven
+}
 
-/** Gives a card to an owner, "" for none, if it is still where the user has seen it. Nobody may lose a number unnoticed. */
+/** Gives a card to another owner, "" for none. */
 export const giveSim =
   (phone: string, from: SimOwner, to: SimOwner) =>
   async (ask: Ask): Promise<Answer<unknown>> => {
-    const newest = await ask(getSim())
-    if (!newest.ok) return newest
-    const { sims } = newest.data
-    const card = sims.find(({ tn }) => tn === phone)
-    if (!card) return unknownObject
-    const isMoved = ![from, to].some(owner => isSameOwner(owner, card.t))
-    const hasOther = modeOf(to) === 'employee' && sims.some(({ tn, t }) => tn !== phone && t === to)
-    return isMoved || hasOther ? alreadyGiven : ask(upDataSim(phone, to))
+    const looked = await lookAtCards(ask, phone, to, ({ tn, t }) => tn === phone && isSameOwner(t, from))
+    return looked.ok ? ask(upDataSim(phone, to)) : looked
   }

@@ -1,4 +1,3 @@
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { checkSimAvalability } from '@/core/session/checkEntity'
 import { useAppSelector } from '@/core/store/store'
@@ -13,6 +12,6 @@ export function useSimCheck() {
     if (!ws) return false
     const existence = await checkSimAvalability({ ws, simTn, scene: scene.id })
     if (existence === 'gone') showSims()
-    return existence === 'there' && !!scene.id && SceneRouter.isOnTop(scene.id)
+    return existence === 'there' && scene.isOnTop()
   }
 }

@@ -10,7 +10,6 @@ import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
 import { ask } from '@/core/session/ask'
-import { unknownObject } from '@/core/session/checkEntity'
 import { offerRetry } from '@/core/session/offerRetry'
 import type { Failure, Session } from '@/core/session/types'
 import { noteRefusal } from '@/core/session/useFailedLoad'
@@ -19,7 +18,7 @@ import { useReconnect } from '@/core/session/useReconnect'
 import { useSave } from '@/core/session/useSave'
 import { useAppSelector } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
-import { alreadyGiven, giveSim, tellAlreadyGiven } from './giveSim'
+import { alreadyGiven, cardGone, giveSim } from './giveSim'
 import { isSameOwner, modeOf } from './simMode'
 import { simChanges } from './simChanges'
 import { useSimCheck } from './useSimCheck'
@@ -59,7 +58,6 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   const choice: Choice = chosen ?? { owner: saved, employee: loaded.data?.holder }
   const isChanged = !isSameOwner(choice.owner, saved)
   useUnsaved(isChanged)
-  const isWatched = () => !!scene.id && SceneRouter.isOnTop(scene.id)
 
   async function submit(): Promise<void> {
     amplitudeEvent(ampEvents.SETTINGS_SIM_SAVE)
@@ -67,18 +65,18 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
       atLeast: minSaveTime,
       changes: simChanges,
       replaces: ['sims'],
-      isOwn: ({ reason }) => reason === 'refused',
+      isOwn: failure => failure.reason === 'refused' && failure !== alreadyGiven,
     })
     if (!answer) return
     if (answer.ok) return finish()
     if (answer === alreadyGiven) return showNewest()
-    if (answer === unknownObject) return void (await checkSim(phone)) // tells that it has gone
+    if (answer === cardGone) return void (await checkSim(phone)) // tells that it has gone
     if (answer.reason === 'refused' && session) await explain(session, answer)
   }
 
   function finish() {
     analyticsEvent(isSwitchedOn ? 'save_on_sim' : 'save_sim')
-    const isLeft = !isWatched()
+    const isLeft = !scene.isOnTop()
     scene.close()
     // The number of a card that serves the company wants its calls led somewhere.
     if (!isLeft && modeOf(choice.owner) === 'company') SceneRouter.open('phones', { phone })
@@ -88,7 +86,6 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
   function showNewest() {
     choose(undefined)
     loaded.reload()
-    if (isWatched()) void tellAlreadyGiven()
   }
 
   /** The card may be gone, or the person: then there are others to choose from, and the choice stays until one is made. */

@@ -6,7 +6,7 @@ import type { Failure } from '@/core/session/types'
 import { noteRefusal } from '@/core/session/useFailedLoad'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
-import { alreadyGiven, giveSim, tellAlreadyGiven } from './giveSim'
+import { giveSim } from './giveSim'
 import { simChanges } from './simChanges'
 
 const refused: Failure = { ok: false, reason: 'refused' }
@@ -25,7 +25,7 @@ export function useSwitchOff(phone: string, owner: SimOwner | undefined) {
       events: { cancelled: 'cancel_off_sim' },
     })
     if (!isSure) return
-    const outcome = await save(
+    await save(
       async ask => {
         analyticsEvent('confirm_off_sim')
         await new Promise(resolve => setTimeout(resolve, minSaveTime)) // the words of the popup can be read first
@@ -39,9 +39,7 @@ export function useSwitchOff(phone: string, owner: SimOwner | undefined) {
         failureText: currentTexts.WARNING_TEXT,
         changes: simChanges,
         replaces: ['sims'],
-        isOwn: failure => failure === alreadyGiven,
       },
     )
-    if (outcome === alreadyGiven) await tellAlreadyGiven() // the card shows its new owner by now
   }
 }
