@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test'
 import { changeVersion } from '../demo-pbx/company/plan'
+import { forget } from '../demo-pbx/company/references'
 import type { Exchange } from '../demo-pbx/exchange'
+import { holdAnswers } from './holdAnswers'
 import { expect, signIn, test } from './journey'
 import { expectReports } from './readEvents'
 import { find, open } from './steps'
@@ -143,6 +145,41 @@ test('what somebody else changes while a department is edited stays, and the own
   await save(app)
   expect(group).toMatchObject({ name: 'Sales', extension: '955', answering: ['user4'], settings: { tmd: 'head' } })
   expect(group.members.toSorted()).toEqual(['head', 'user4'])
+})
+
+test('calls go to nobody who has just been deleted; what is typed during a save is kept for the next one', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const group = groupOf(exchange, 'dep1')
+  await openList(app)
+  await openEditor(app, 'dep1')
+  await open(app, 'group_timeout', 'timeout_vm')
+  await open(app, 'timeout_acc_group', 'targets')
+  await open(app, 'account_user4', 'timeout_target')
+  await open(app, 'back', 'save_group')
+  forget(exchange.company, 'user4')
+  await find(app, 'save_group').click()
+  await expect(app.getByText('The employee has been deleted')).toBeVisible()
+  await app.getByRole('button', { name: 'Close' }).click()
+  await expect(app.getByRole('button', { name: 'Close' })).toHaveCount(0)
+  expect(group.settings.tmd).toBeUndefined()
+
+  await open(app, 'group_timeout', 'popup_cancel') // whose name can't be had any more
+  await find(app, 'popup_cancel').click()
+  await open(app, 'timeout_target', 'targets')
+  await open(app, 'account_user5', 'timeout_target')
+  await open(app, 'back', 'save_group')
+  const { asked, release } = holdAnswers(exchange, 'setgroupinfo')
+  await find(app, 'save_group').click()
+  await asked
+  await find(app, 'group_n').fill('Sales')
+  release()
+  await expect.poll(() => group.settings.tmd).toBe('user5')
+  group.settings.tmd = 'head'
+  await expect(find(app, 'save_group')).toBeEnabled()
+  await save(app)
+  expect(group).toMatchObject({ name: 'Sales', settings: { tmd: 'head' } })
 })
 
 test('members are picked, moved between the lists, and put into another order by keys, mouse and finger', async ({

@@ -4,6 +4,13 @@ import type { Merge } from '@/core/form/merge'
 import type { NumberList } from './history/filter/numberLists'
 import { mergeNumberList } from './history/filter/saveList'
 import { mergeChoices, type Choice } from './options/device/subscriptions'
+import {
+  toFields as toGroupFields,
+  toValues as toGroupValues,
+  type FieldsToSend,
+} from './departments/editor/groupValues'
+import { mergeGroup } from './departments/editor/mergeGroup'
+import { mergeEmployee, toValues as toEmployeeValues, type EmployeeValues } from './employees/editor/employeeValues'
 
 /** One thing that a user can decide in an editor: where it stands in the form, and what it can become. */
 interface Decision<Form> {
@@ -75,6 +82,57 @@ const reason = (number: string, ...values: (string | undefined)[]): Decision<Bla
   },
   values,
 })
+/** Fields that are one decision together. */
+const fields = <Form extends object>(...values: Record<string, unknown>[]): Decision<Form> => ({
+  read: form => Object.keys(values[0]!).map(key => form[key as keyof Form]),
+  write: (form, value: object) => ({ ...form, ...value }),
+  values,
+})
+
+/** A decision about a record that is a field of the form. */
+const inside = <Form extends object, Key extends keyof Form>(
+  key: Key,
+  { read, write, values }: Decision<Form[Key]>,
+): Decision<Form> => ({
+  read: form => read(form[key]),
+  write: (form, value) => ({ ...form, [key]: write(form[key], value) }),
+  values,
+})
+
+/** Two of those who take calls, and which phone rings first. */
+const order = (...two: [string, string]): Decision<FieldsToSend> => ({
+  read: ({ cm }) => cm.filter(login => two.includes(login)),
+  write(form, wanted: string[]) {
+    const [first, second] = wanted
+    return { ...form, cm: form.cm.map(login => (login === two[0] ? first! : login === two[1] ? second! : login)) }
+  },
+  values: [two, two.toReversed()],
+})
+
+const group = toGroupFields(
+  toGroupValues({
+    id: 'dep1',
+    n: 'Sales',
+    ext: '900',
+    tm: 60,
+    vm: 'busy.wav',
+    vmn: 'Busy',
+    adv: { st: true, media: 'wait.wav', median: 'Wait' },
+    m: ['silent', 'first', 'second', 'third'].map(id => ({ id })),
+    cm: ['first', 'second', 'third'].map(id => ({ id })),
+  }),
+)
+
+const employee = toEmployeeValues({
+  l: 'kim',
+  n: 'Kim',
+  t: '79120000001',
+  r: 'u',
+  rr: { state: true, delay: '5' },
+  sim: '79010000200',
+  hasSipPass: true,
+  userGroups: [{ id: 'dep1', RealName: 'Sales' }],
+})
 
 test.each([
   describeRecord<NumberList>('a saved list of numbers', {
@@ -107,6 +165,55 @@ test.each([
       'a new department': member('groups', 'dep3', String),
       'an old number': member('telnums', '1', String),
       'a new number': member('telnums', '2', String),
+    },
+  }),
+  describeRecord<FieldsToSend>('a department', {
+    merge: mergeGroup,
+    opened: group,
+    decisions: {
+      name: field('n', 'Sales', 'Shop'),
+      number: field('ext', '900', '901'),
+      distribution: field('co', 'ALL', 'EVENLY'),
+      'ring time': field('cd', 15, 30),
+      'time until a call counts as unanswered': field('tm', 60, 30),
+      'where it goes then': field('tmd', undefined, '@dep2', 'user'),
+      'message of the answering machine': fields(
+        { vm: 'busy.wav', vmn: 'Busy' },
+        { vm: 'new.wav', vmn: 'Busy' },
+        { vm: null, vmn: null },
+      ),
+      'options for callers who wait': inside('adv', field('st', true, false)),
+      'their place in the queue': inside('adv', field('queue', undefined, true)),
+      'a callback': inside('adv', field('cb', undefined, true)),
+      'what they hear': inside('adv', fields({ media: 'wait.wav', median: 'Wait' }, { media: null, median: null })),
+      'what they hear of the callback': inside(
+        'adv',
+        fields({ cbmedia: null, cbmedian: null }, { cbmedia: 'back.wav', cbmedian: 'Back' }),
+      ),
+      'who rings first': order('first', 'second'),
+      'an old member': member('m', 'silent', String),
+      'a new member': member('m', 'new', String),
+      'whether somebody takes calls': member('cm', 'third', String),
+    },
+  }),
+  describeRecord<EmployeeValues>('an employee', {
+    merge: mergeEmployee,
+    opened: employee,
+    decisions: {
+      name: field('name', 'Kim', 'Kim Novak'),
+      position: field('post', '', 'Manager'),
+      role: field('law', 'u', 'h'),
+      number: field('ext', '', '205'),
+      'e-mail': field('email', '', 'kim@firm.example'),
+      mobile: field('phone', '79120000001', ''),
+      password: field('pass', employee.pass, 'entirely-new'),
+      'password of the desk phone': field('sipPass', employee.sipPass, null),
+      card: field('sim', employee.sim, ''),
+      'an old department': member('groups', { key: 'dep1', value: 'Sales' }, ({ key }) => key),
+      'a new department': member('groups', { key: 'dep2', value: 'Shop' }, ({ key }) => key),
+      forwarding: inside('forwarding', field('state', true, false)),
+      'only to the mobile': inside('forwarding', field('forward', false, true)),
+      delay: inside('forwarding', field('delay', '5', null, '10')),
     },
   }),
 ])('two people change %s at once: nothing that either has decided is lost', (_name, tryMerges) => tryMerges())

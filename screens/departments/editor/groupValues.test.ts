@@ -1,7 +1,7 @@
 import type { GroupInfo } from '@/core/requests/departments'
 import { LOGIN_SUCCESS } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
-import { groupRules, isChanged, toValues, type GroupValues } from './groupValues'
+import { groupRules, isChanged, isIncomplete, toValues, type GroupValues } from './groupValues'
 
 const person = (login: string) => ({ '': login })
 const loaded: GroupInfo = {
@@ -26,7 +26,8 @@ test.each<[string, Partial<GroupInfo>, Partial<GroupValues>, boolean]>([
   ['another order of all', { m: loaded.m?.toReversed() }, { members }, false],
 ])('whether there is something to save: %s', (_case, record, values, expected) => {
   const group = { ...loaded, ...record }
-  expect(isChanged({ ...toValues(group), ...values }, group)).toBe(expected)
+  const opened = toValues(group)
+  expect(isIncomplete(group) || isChanged({ ...opened, ...values }, opened)).toBe(expected)
 })
 
 test.each<['n' | 'ext', string, string | undefined]>([

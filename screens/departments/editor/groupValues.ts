@@ -1,6 +1,7 @@
 import { checkExtension } from '@/core/company/extension'
 import { isHarvik } from '@/core/config/partner'
 import type { FormRules } from '@/core/form/useForm'
+import { asItCame } from '@/core/session/kinds'
 import type { Distribution, GroupAdvancedOptions, GroupFields, GroupInfo } from '@/core/requests/departments'
 import { check, re } from '@/core/utils/patterns'
 import { currentTexts } from '@/texts/table'
@@ -42,11 +43,12 @@ export function findFirstOrder(algorithms: GroupInfo['algorithms'] = {}): Distri
   return algorithms.evenly ? 'EVENLY' : 'BYORDER'
 }
 
+export type FieldsToSend = ReturnType<typeof toFields>
+
 /** What the exchange is sent. */
-export function toFields({ n, ext, co, cd, timeout, adv, members }: GroupValues, id?: string) {
+export function toFields({ n, ext, co, cd, timeout, adv, members }: GroupValues) {
   const answering = members.answering.map(member => member.id)
   return {
-    id,
     n,
     co,
     cd,
@@ -67,17 +69,20 @@ export function toFields({ n, ext, co, cd, timeout, adv, members }: GroupValues,
   } satisfies GroupFields
 }
 
-/** Whether there is anything to save. Names of sound files and the order of those who take no calls don't count. */
-export function isChanged(values: GroupValues, loaded: LoadedGroup): boolean {
-  const before = toFields(toValues(loaded))
-  const now = toFields(values)
-  const isSame = (key: 'n' | 'ext' | 'cd' | 'tm' | 'tmd' | 'vm') => (now[key] || null) === (before[key] || null)
-  const lacksRingTime = !loaded.cd && loaded.co !== 'ALL'
+/** The same of a department as the exchange has it: what nobody touches goes back as it came. */
+export function toKeptFields(group: GroupInfo) {
+  const values = toValues(group)
+  return toFields({ ...values, adv: asItCame(values.adv) })
+}
 
+/** The exchange doesn't know all that the form shows: it is worth saving as it stands. */
+export const isIncomplete = ({ co, cd }: LoadedGroup) => !co || (!cd && co !== 'ALL')
+
+/** Whether there is anything to save. Names of sound files and the order of those who take no calls don't count. */
+export function isChanged(values: GroupValues, opened: GroupValues): boolean {
+  const [now, before] = [toFields(values), toFields(opened)]
   return (
-    now.co !== loaded.co ||
-    lacksRingTime ||
-    !(['n', 'ext', 'cd', 'tm', 'tmd', 'vm'] as const).every(isSame) ||
+    (['n', 'ext', 'co', 'cd', 'tm', 'tmd', 'vm'] as const).some(key => now[key] !== before[key]) ||
     isPatienceChanged(now.adv, before.adv) ||
     now.cm.join() !== before.cm.join() ||
     [...now.m].sort().join() !== [...before.m].sort().join()
@@ -95,7 +100,7 @@ function isPatienceChanged(now: GroupAdvancedOptions, before: GroupAdvancedOptio
 }
 
 /** The name that a department has already is never refused: it may be written in letters that new names can't have. */
-export const groupRules = (loaded: LoadedGroup): FormRules<GroupValues> => ({
+export const groupRules = (loaded: Pick<LoadedGroup, 'n'>): FormRules<GroupValues> => ({
   n(name) {
     if (name && name === loaded.n) return undefined
     if (!name) return `${currentTexts.GROUP_ERROR} ${currentTexts.GROUP_NAME.toLowerCase()}`

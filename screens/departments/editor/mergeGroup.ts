@@ -1,29 +1,27 @@
-import { findTouched, keepNewest } from '@/core/form/keepNewest'
-import { asItCame } from '@/core/session/kinds'
-import { mergeMembers } from '../members/mergeMembers'
-import type { GroupValues } from './groupValues'
+import { byEntry, byField, type Merge } from '@/core/form/merge'
+import type { FieldsToSend } from './groupValues'
 
-/** The storage name and the display name of one file: whoever changes one has chosen both. */
-const files = [
-  ['vm', 'vmn'],
-  ['media', 'median'],
-  ['cbmedia', 'cbmedian'],
-]
+/** Off is off, however it is written. */
+const option: Merge<boolean> = (mine, opened, newest) => (mine === !!opened ? newest : mine)
+const logins = byEntry(String)
 
-function merge<Values extends object>(mine: Values, opened: Values, newest: Values): Values {
-  const touched = findTouched(mine, opened)
-  const chosen = files.filter(names => names.some(name => touched.includes(name as keyof Values))).flat()
-  return keepNewest(mine, opened, newest, [...touched, ...(chosen as (keyof Values)[])])
-}
+const mergeFields = byField<FieldsToSend>({
+  parts: {
+    adv: byField<FieldsToSend['adv']>({
+      parts: { st: option, queue: option, cb: option },
+      together: [
+        ['media', 'median'],
+        ['cbmedia', 'cbmedian'],
+      ],
+    }),
+    m: logins,
+    cm: logins,
+  },
+  together: [['vm', 'vmn']],
+})
 
-/** What to save of a department: the user's own changes, laid over what somebody else has made of it meanwhile. */
-export function mergeGroup(mine: GroupValues, opened: GroupValues, newest: GroupValues): GroupValues {
-  const merged = merge(mine, opened, newest)
-  const isSameTeam = merged.members === newest.members
-  return {
-    ...merged,
-    timeout: merge(mine.timeout, opened.timeout, newest.timeout),
-    adv: merge(mine.adv, opened.adv, asItCame(newest.adv)),
-    members: isSameTeam ? newest.members : mergeMembers(mine.members, opened.members, newest.members),
-  }
+/** The decisions that make up a department. Only its members take calls. */
+export function mergeGroup(...versions: Parameters<Merge<FieldsToSend>>): FieldsToSend {
+  const { m, cm, ...merged } = mergeFields(...versions)
+  return { ...merged, m, cm: cm.filter(login => m.includes(login)) }
 }

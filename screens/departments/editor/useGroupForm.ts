@@ -2,7 +2,7 @@ import { useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { userRole } from '@/core/access/access'
 import { useForm } from '@/core/form/useForm'
-import { groupRules, isChanged, toValues, type GroupValues, type LoadedGroup } from './groupValues'
+import { groupRules, isChanged, isIncomplete, toValues, type GroupValues, type LoadedGroup } from './groupValues'
 
 export type GroupForm = ReturnType<typeof useGroupForm>
 
@@ -13,10 +13,10 @@ export function useGroupForm(loaded: LoadedGroup) {
   const isAdministrator = userRole() === 'a'
   const form = useForm<GroupValues>({
     initial: toValues(first),
-    rules: isAdministrator ? groupRules(first) : {},
+    rules: isAdministrator ? groupRules : undefined,
     isNew,
     shown: ['ext'],
-    isChanged: values => isChanged(values, first),
+    isChanged: (values, opened) => isIncomplete(first) || isChanged(values, opened),
   })
   const number = useRef<TextInput | null>(null)
 

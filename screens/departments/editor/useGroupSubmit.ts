@@ -5,20 +5,19 @@ import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
 import { minSaveTime } from '@/core/config/constants'
-import { addGroup, getGroupInfo, updateGroup, type GroupFields } from '@/core/requests/departments'
 import { returnTo } from '@/core/returnTo'
-import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { forgetAnswers } from '@/core/session/answers'
-import { isUnknownObject, unknownObject } from '@/core/session/checkEntity'
-import type { Answer, Failure } from '@/core/session/types'
+import { isUnknownObject } from '@/core/session/checkEntity'
+import type { Failure } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 import { groupChanges, useGroupCheck } from '../groupChanges'
-import { toFields, toValues } from './groupValues'
-import { mergeGroup } from './mergeGroup'
+import { removeMember } from '../members/splitMembers'
+import { toFields, type FieldsToSend } from './groupValues'
+import { changeGroup, createGroup } from './saveGroup'
 import type { GroupForm } from './useGroupForm'
 
 /** What the button of the editor does, and where it leads. */
@@ -26,37 +25,40 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
   const scene = useScene()
   const check = useGroupCheck()
   const { save, isSaving } = useSave()
-  const { isNew, loaded } = form
-  const isWatched = () => !scene.id || SceneRouter.isOnTop(scene.id)
+  const { isStored, values, preValues: opened = values, loaded } = form
 
   async function submit() {
     Keyboard.dismiss()
-    const { id = '' } = loaded
-    const fields = toFields(form.values)
-    const answer = await save(isNew ? addGroup(fields) : ask => update(ask, id), {
-      request: isNew ? 'addgroup' : 'setgroupinfo',
+    const work = isStored ? changeGroup(values, opened, loaded.id) : createGroup(values, opened)
+    const attempt = async (ask: Ask) => {
+      const answer = await work(ask)
+      if (!answer.ok && answer.words) form.handleChange(removeMember(values.members, answer.details), 'members')
+      return answer
+    }
+    const answer = await save(attempt, {
+      request: isStored ? 'setgroupinfo' : 'addgroup',
       atLeast: minSaveTime,
-      changes: isNew ? [] : groupChanges,
+      changes: isStored ? groupChanges : [],
+      mayChange: groupChanges,
       failureText: currentTexts.ERROR_TEXT,
       isOwn: failure => isUnknownObject(failure) || codesOf(failure).every(isNumberCode),
     })
-    if (!answer) return
-    if (!answer.ok) {
-      if (isUnknownObject(answer)) await check(id)
-      else showRefusals(answer)
-    } else if (isNew) finishCreation(fields, isWatched())
-    else {
-      report('save_group', ampEvents.SETTINGS_GROUP_SAVE)
-      if (isWatched()) scene.close()
-    }
+    if (answer?.ok) finish()
+    else if (answer && isUnknownObject(answer)) await check(loaded.id ?? '')
+    else if (answer) showRefusals(answer)
   }
 
-  async function update(ask: Ask, id: string): Promise<Answer<unknown>> {
-    const newest = await ask(getGroupInfo(id))
-    if (!newest.ok) return newest
-    const { group } = newest.data
-    if (!group) return unknownObject
-    return ask(updateGroup(toFields(mergeGroup(form.values, toValues(loaded), toValues(group)), id)))
+  /** The user stays when he has gone on with something. */
+  function finish() {
+    const isDone = form.keepSaved(values) && scene.isOnTop()
+    if (isStored) {
+      report('save_group', ampEvents.SETTINGS_GROUP_SAVE)
+      if (isDone) scene.close()
+    } else {
+      reportCreation(toFields(values))
+      if (isDone) showAddition()
+      else forgetAnswers(store.getState().login.ws, ...groupChanges)
+    }
   }
 
   function showRefusals(failure: Failure) {
@@ -82,21 +84,17 @@ const codesOf = ({ error }: Failure): unknown[] => (Array.isArray(error) ? error
 
 const isNumberCode = (code: unknown) => code === 'ext_exists' || code === 'ext_length'
 
-function finishCreation({ co, tmd, adv }: GroupFields, isWatched: boolean) {
+function reportCreation({ co, tmd, adv }: FieldsToSend) {
   amplitudeEvent(ampEvents.SETTINGS_GROUP_NEW_SAVE)
   analyticsEvent('save_new_group', {
-    distr: co?.toLowerCase(),
+    distr: co.toLowerCase(),
     no_answer: nameDestination(tmd),
-    impatient: adv?.st ? (adv.cb ? 'callback' : 'busy') : 'off',
+    impatient: adv.st ? (adv.cb ? 'callback' : 'busy') : 'off',
   })
-  if (isWatched) {
-    returnTo('groups', {
-      text: currentTexts.BLACK_BOX_GROUP_ADD,
-      iconName: 'department_big',
-      changes: groupChanges,
-    })
-  } else forgetAnswers(store.getState().login.ws, ...groupChanges)
 }
+
+const showAddition = () =>
+  returnTo('groups', { text: currentTexts.BLACK_BOX_GROUP_ADD, iconName: 'department_big', changes: groupChanges })
 
 function nameDestination(destination = '') {
   if (destination.startsWith('#')) return 'number'

@@ -29,3 +29,9 @@ export function splitMembers({ m = [], cm = [] }: Pick<GroupInfo, 'm' | 'cm'>): 
     listed: [...new Set([...all, ...answering].map(({ id }) => id))],
   }
 }
+
+/** For somebody who has been deleted. */
+export function removeMember(members: Members, login: unknown): Members {
+  const isOther = ({ id }: GroupMember) => id !== login
+  return { ...members, answering: members.answering.filter(isOther), others: members.others.filter(isOther) }
+}
