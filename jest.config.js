@@ -2,6 +2,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset')
 
 module.exports = {
   preset: 'jest-expo',
+  // On a busy machine the first test of a file waits until everything has been loaded.
+  testTimeout: 30_000,
   setupFiles: ['<rootDir>/scripts/jest.storage.ts', '<rootDir>/scripts/jest.setup.ts'],
   testPathIgnorePatterns: [
     '/node_modules/',
