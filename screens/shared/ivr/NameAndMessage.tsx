@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react'
+import { useImperativeHandle, useRef, useState, type Ref } from 'react'
 import type { TextInput } from 'react-native'
 import type { IvrMap } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
@@ -26,6 +26,7 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
   const texts = useTexts()
   const input = useRef<TextInput>(null)
   const { Name, voice } = menus[id] ?? {}
+  const [silence] = useState(voice ? undefined : voice) // as it came, where nobody chooses a message
   useImperativeHandle(ref, () => ({ focusInput: () => input.current?.focus() }))
 
   function openMessage() {
@@ -36,10 +37,7 @@ export function NameAndMessage({ ref, menus, id, editIVR }: NameAndMessageProps)
       defaultStandartGreeting: null,
       route: 'ivr',
       IVRMessage: true,
-      onGreetingChange({ greeting }) {
-        const silence = voice ? undefined : voice // as it came, where nobody chooses a message
-        editIVR(changeMenu(menus, id, { voice: greeting || silence }))
-      },
+      onGreetingChange: ({ greeting }) => editIVR(changeMenu(menus, id, { voice: greeting || silence })),
     })
   }
 
