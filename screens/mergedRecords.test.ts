@@ -11,6 +11,13 @@ import {
 } from './departments/editor/groupValues'
 import { mergeGroup } from './departments/editor/mergeGroup'
 import { mergeEmployee, toValues as toEmployeeValues, type EmployeeValues } from './employees/editor/employeeValues'
+import { isStandardGreeting } from '@/core/company/greetings'
+import type { CustomRoute, IvrMap, TelnumInfo, TelnumRoute, WeekDay, WorkingDay } from '@/core/requests/numbers'
+import { bringTo, findState, type Mode } from './numbers/convertRouting'
+import { mergeChanges, mergeMenus } from './numbers/mergeChanges'
+import { findStandardGreeting, leadTo, takeGreeting, type Destination } from './numbers/routes'
+import { setTime } from './numbers/schedule'
+import { findKey, removeKey, setKey } from './shared/ivr/changeMenus'
 
 /** One thing that a user can decide in an editor: where it stands in the form, and what it can become. */
 interface Decision<Form> {
@@ -134,7 +141,137 @@ const employee = toEmployeeValues({
   userGroups: [{ id: 'dep1', RealName: 'Sales' }],
 })
 
+const toSales = { type: 'group', target: 'sales', greeting: 'greeting_std', custom: false } as const
+
+/** A route of a number, and how it is put back. Around the clock the only one takes the place of that of the working time. */
+function openRoute(
+  info: TelnumInfo,
+  place: 'work' | 'other' | 'gala',
+): [TelnumRoute, (route: TelnumRoute) => TelnumInfo] {
+  if (place === 'gala') {
+    return [info.customRoutes?.[0] ?? {}, route => ({ ...info, customRoutes: [route as CustomRoute] })]
+  }
+  if (place === 'work' && findState(info).mode === 'group') {
+    return [info as TelnumRoute, route => ({ ...info, ...route })]
+  }
+  return [info[place] ?? {}, route => ({ ...info, [place]: route })]
+}
+
+/** The two decisions of a route. Which of the standard greetings callers hear follows from the target. */
+function routeDecisions(place: 'work' | 'other' | 'gala'): Record<string, Decision<TelnumInfo>> {
+  const kind = place === 'work' ? 'work' : 'other'
+  return {
+    [`where calls go: ${place}`]: {
+      read: info => [openRoute(info, place)[0].type, openRoute(info, place)[0].target],
+      write(info, to: Destination) {
+        const [route, put] = openRoute(info, place)
+        return put(leadTo(route, kind, to))
+      },
+      values: [
+        { type: 'group', target: 'sales' },
+        { type: 'account', target: 'anna' },
+        { type: 'external', target: '79005550199' },
+      ],
+    },
+    [`what callers hear: ${place}`]: {
+      read(info) {
+        const [route] = openRoute(info, place)
+        return isStandardGreeting(route.greeting)
+          ? route.greeting === findStandardGreeting(route, kind)
+          : route.greeting
+      },
+      write(info, greeting: string | null) {
+        const [route, put] = openRoute(info, place)
+        return put(takeGreeting(route, kind, { greetingOn: greeting !== null, isCustomGreeting: !!greeting, greeting }))
+      },
+      values: ['own.wav', 'other.wav', '', null],
+    },
+  }
+}
+
+const dayDecision = (
+  day: WeekDay,
+  read: (value: WorkingDay) => unknown,
+  write: (value: WorkingDay, next: never) => WorkingDay,
+  ...values: unknown[]
+): Decision<TelnumInfo> => ({
+  read: ({ schedule }) => read(schedule?.[day] ?? []),
+  write: (info, next) => ({ ...info, schedule: { ...info.schedule, [day]: write(info.schedule?.[day] ?? [], next) } }),
+  values,
+})
+
+const keyDecision = (button: string): Decision<IvrMap> => ({
+  read: menus => findKey(menus.root, button)?.Data,
+  write: (menus, Data: string) =>
+    Data ? setKey(menus, 'root', { Button: button, Action: 'acc', Data }) : removeKey(menus, 'root', button),
+  values: ['', 'anna', 'boris'],
+})
+
 test.each([
+  describeRecord<TelnumInfo>('a number', {
+    merge: (mine, opened = mine, newest) => mergeChanges(mine, opened, newest),
+    opened: {
+      tn: '7499',
+      tnn: 'Office',
+      type: 'scheduler',
+      work: toSales,
+      other: { type: 'hangup', greeting: 'greeting_offtime', custom: false },
+      schedule: { Mon: [0, 60], Tue: [0, 60], Sat: 'holiday' },
+      customRoutes: [{ ...toSales, routeId: 'gala', routeName: 'Gala', greeting: 'greeting_duty' }],
+    },
+    decisions: {
+      mode: {
+        read: info => findState(info).mode,
+        write: (info, mode: Mode) => bringTo({ isOff: false, mode }, info),
+        values: ['scheduler', 'group'],
+      },
+      'whether it is on': field('disabled', true),
+      name: field('tnn', 'Office', 'Shop', 'Café'),
+      ...routeDecisions('work'),
+      ...routeDecisions('other'),
+      ...routeDecisions('gala'),
+      'the start of a day': dayDecision(
+        'Mon',
+        day => day[0],
+        (day, next) => setTime(day as [0, 60], 0, next),
+        0,
+        1,
+        2,
+      ),
+      'the end of a day': dayDecision(
+        'Mon',
+        day => day[1],
+        (day, next) => setTime(day as [0, 60], 1, next),
+        60,
+        61,
+        62,
+      ),
+      'a new day off': dayDecision('Tue', String, (_day, next) => next, [0, 60], 'holiday'),
+      'a new working day': dayDecision('Sat', String, (_day, next) => next, 'holiday', [0, 60]),
+      'time zone': {
+        read: ({ schedule }) => schedule?.TimeZone,
+        write: (info, TimeZone: string) => ({ ...info, schedule: { ...info.schedule, TimeZone } }),
+        values: ['CET', 'WET'],
+      },
+    },
+  }),
+  describeRecord<IvrMap>('a voice menu', {
+    merge: mergeMenus,
+    opened: {
+      root: {
+        ID: 'root',
+        Name: 'Office',
+        voice: 'greeting_ivr',
+        Items: [{ Button: '1', Action: 'acc', Data: 'anna' }],
+      },
+    },
+    decisions: {
+      name: inside('root', field('Name', 'Shop', 'Café')),
+      message: inside('root', field('voice', 'a.wav', 'b.wav')),
+      'an old key': keyDecision('1'),
+      'a new key': keyDecision('5'),
+    },
+  }),
   describeRecord<NumberList>('a saved list of numbers', {
     merge: mergeNumberList,
     opened: { name: 'Shops', numbers: ['1', '2', '3'] },

@@ -21,9 +21,11 @@ const words: Record<StandardGreeting, string> = {
   greeting_duty: 'TELNUMS_GREETING_DUTY_TEXT',
 }
 
-/** Anything else that is played is one of the company's own files. */
 export const isStandardGreeting = (greeting: string | null | undefined): greeting is StandardGreeting =>
   !!greeting && Object.hasOwn(words, greeting)
+
+/** Anything else that is played is one of the company's own files. */
+export const isOwnSound = (greeting: string | null | undefined) => !!greeting && !isStandardGreeting(greeting)
 
 /** What a standard recording says; another greeting has the words of the usual one. */
 export function getGreetingText(greeting: string | null | undefined, withFax = false): string {

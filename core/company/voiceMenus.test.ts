@@ -27,5 +27,5 @@ test.each<[string, IvrsReply, object]>([
   ],
   ['an exchange without a model', { groups, accounts }, {}],
 ])('menus of a number: %s', (_case, reply, menus) => {
-  expect(findIvr(reply, '700')).toEqual(menus)
+  expect(findIvr(reply, '700', ['ivr_700', 'ivr_other_700'])).toEqual(menus)
 })

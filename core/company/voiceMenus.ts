@@ -40,13 +40,12 @@ export function findOwnIvrs({ ivrs = {} }: IvrsReply, tn: string): IvrMap {
   return Object.fromEntries(Object.entries(ivrs).filter(([id]) => isOwn(id)))
 }
 
-/** What an editor of this number works on: its menus, and new ones where a route could lead to none. */
-export function findIvr(reply: IvrsReply, tn: string, routeIds: readonly string[] = []): IvrMap {
+/** What an editor of this number works on: its menus, and new ones for those of these ids that the exchange lacks. */
+export function findIvr(reply: IvrsReply, tn: string, ids: readonly string[]): IvrMap {
   const own = findOwnIvrs(reply, tn)
   if (!reply.ivrTemplate) return own
   const getTemplateIvr = bindTemplateIvr(reply, tn)
-  const roots = [findRootId(tn), findRootId(tn, true), ...routeIds.map(id => findRootId(tn, true, id))]
-  const missing = roots.filter(id => !own[id])
+  const missing = ids.filter(id => !own[id])
   return { ...own, ...Object.fromEntries(missing.map(id => [id, getTemplateIvr(id)])) }
 }
 

@@ -15,7 +15,7 @@ export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === 
 export const decision = <Value>(mine: Value, opened: Value | undefined, newest: Value) =>
   isSame(mine, opened) ? newest : mine
 
-interface Shape<Fields> {
+export interface Shape<Fields> {
   /** Fields in which there is more than one decision. */
   parts?: { [Key in keyof Fields]?: Merge<NonNullable<Fields[Key]>> }
   /** Fields that only make sense with one another: whoever changes one has chosen all of them. */

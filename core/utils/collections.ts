@@ -2,25 +2,6 @@ import { randomBytes } from '@/platform/randomBytes'
 
 // Records
 
-/**
- * A copy that shares nothing with its source. A field named "custom" that holds nothing becomes false,
- * so that editors find no difference between the ways of saying "not custom".
- */
-export function iterationCopy<Value>(value: Value): Value {
-  return copy(value) as Value
-}
-
-function copy(value: unknown): unknown {
-  if (value instanceof Date) return new Date(value)
-  if (Array.isArray(value)) return value.map(copy)
-  if (typeof value !== 'object' || value === null) return value
-
-  const fields = Object.entries(value).map(([key, field]) => [key, copy(field) || (key === 'custom' ? false : field)])
-  return Object.fromEntries(fields)
-}
-
-export const cloneInfo = iterationCopy
-
 export const hasProp = (record: object, key: string): boolean => Object.hasOwn(record, key)
 
 /** The keys of a record, none of which is a surprise. */

@@ -1,8 +1,7 @@
 import { useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { isSame } from '@/core/form/keepNewest'
-import type { IvrMap } from '@/core/requests/numbers'
+import { isSame } from '@/core/form/merge'
 import { SceneRouter, type SceneProps } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
 import { UniversalRow } from '@/ui/UniversalRow'
@@ -19,7 +18,7 @@ export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor
   const [last, setLast] = useState<Report>() // also knows the company's file while another greeting is chosen
   const needsOne = needsGreeting(route)
 
-  function open(menus?: IvrMap) {
+  function open() {
     if (route.type === 'ivr' && place === '24') amplitudeEvent(ampEvents.IVR_GREETINGS)
     if (SceneRouter.currentScene === 'greetingEdit') return
     const custom = { isCustomGreeting: !!route.custom, greeting: route.custom ? route.greeting : null }
@@ -36,7 +35,7 @@ export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor
       ...(place !== '24' && { uploadButtonText: texts.LOAD_MESSAGE, recordButtonText: texts.RECORD_MESSAGE }),
       onGreetingChange: report => {
         // The first report only says what is there.
-        if (told && !isSame(report, told)) change(takeGreeting(route, place, report), menus)
+        if (told && !isSame(report, told)) change(takeGreeting(route, place, report))
         told = report
         setLast(report)
       },
@@ -51,7 +50,7 @@ export function GreetingRow({ editor, disableBottomLine }: { editor: RouteEditor
       rightTextWidth={140}
       rightIcon={{ name: 'angle_right', color: 'MIST10' }}
       disableBottomLine={disableBottomLine}
-      onPress={() => (route.type === 'ivr' ? withMenus(open) : open())}
+      onPress={() => (route.type === 'ivr' ? void withMenus(open) : open())}
     />
   )
 }

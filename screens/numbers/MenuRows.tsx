@@ -22,7 +22,7 @@ export function MenuRows({ editor }: { editor: RouteEditor }) {
         <EditIVRMenu
           data={map}
           name={rootId}
-          editIVR={change}
+          editIVR={next => change(() => next)}
           getTemplateIvr={bindTemplateIvr(company, tn)}
           accounts={company.accounts?.users}
           groups={company.groups}
@@ -30,7 +30,7 @@ export function MenuRows({ editor }: { editor: RouteEditor }) {
           routerIsCustom={routeId !== undefined}
         />
       ) : (
-        <FailureView isInList failure="refused" request="ivrs" onRetry={() => editor.withMenus(() => {})} />
+        <FailureView isInList failure="refused" request="ivrs" onRetry={() => void editor.withMenus(() => {})} />
       )}
     </>
   )

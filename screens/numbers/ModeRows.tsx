@@ -3,12 +3,13 @@ import { useTexts } from '@/texts/useTexts'
 import { Input } from '@/ui/Input'
 import { StyledPadding } from '@/ui/Layout'
 import { SelectRow } from '@/ui/SelectRow'
-import type { Mode, Routing } from './useRouting'
+import type { Mode } from './convertRouting'
+import type { Routing } from './useRouting'
 
 const LONGEST_NAME = 40
 
 /** The name of a number, and when it is answered. */
-export function ModeRows({ routing: { info, mode, setMode, rename } }: { routing: Routing }) {
+export function ModeRows({ routing: { name, rename, mode, setMode } }: { routing: Routing }) {
   const texts = useTexts()
 
   function choose(next: Mode) {
@@ -22,7 +23,7 @@ export function ModeRows({ routing: { info, mode, setMode, rename } }: { routing
           testID="phone_name"
           placeholder={texts.TELNUM_NAME}
           maxLength={LONGEST_NAME}
-          value={info.tnn ?? ''}
+          value={name}
           onChangeText={rename}
         />
       </StyledPadding>

@@ -2,12 +2,11 @@ import { useEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
 import { checkInfoIvr, findRootId } from '@/core/company/voiceMenus'
-import { isSame } from '@/core/form/keepNewest'
+import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
 import { askFirst } from '@/core/messages'
-import type { IvrMap, IvrsReply, TelnumRoute } from '@/core/requests/numbers'
+import type { TelnumRoute } from '@/core/requests/numbers'
 import { useScene } from '@/core/router/scene'
-import { cloneInfo } from '@/core/utils/collections'
 import { validatePhone } from '@/core/utils/phones'
 import { isIos } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
@@ -19,7 +18,7 @@ import { Page } from '@/ui/Page'
 import { askToDropNumber } from '../shared/OutsideNumber'
 import { RouteForm } from './RouteForm'
 import { completeGreeting, leadsToMenu } from './routes'
-import type { MenuAccess } from './useMenus'
+import { useMenus, type MenuAccess } from './useMenus'
 import { useRouteDraft } from './useRouteDraft'
 import type { RouteEditorProps } from './useRouteEditor'
 
@@ -36,7 +35,7 @@ export interface PathEditProps extends Pick<RouteEditorProps, 'tn' | 'routeId' |
 export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataChange, ...props }: PathEditProps) {
   const texts = useTexts()
   const scene = useScene()
-  const draft = useRouteDraft(() => cloneInfo(info), pathType)
+  const draft = useRouteDraft(() => info, pathType)
   const menus = useOwnMenus(props.menus)
   const { map } = menus
   const number = useRef<TextInput>(null)
@@ -49,8 +48,8 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
 
   async function leave() {
     const { route } = draft
-    const isUnknown = !map && leadsToMenu(info) // as it was, whatever it is
-    if (leadsToMenu(route) && !isUnknown && !checkInfoIvr(map, findRootId(tn, pathType === 'other', routeId))) {
+    const rootId = findRootId(tn, pathType === 'other', routeId)
+    if (leadsToMenu(route) && map && !checkInfoIvr(map, rootId)) {
       if (!(await askFirst(emptyMenu()))) return
       menus.restore()
       return scene.close()
@@ -61,7 +60,7 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
       return
     }
     const complete = completeGreeting(route, pathType)
-    if (!isSame(complete, cloneInfo(info))) onDataChange(complete)
+    if (!isSame(complete, info)) onDataChange(complete)
     scene.close()
   }
 
@@ -90,21 +89,16 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
 }
 
 /** The menus as this page has them: those of the number's editor below it don't come here by themselves. */
-function useOwnMenus(menus: MenuAccess) {
-  const [{ first, map, company }, setState] = useState({ first: menus.map, ...menus })
+function useOwnMenus(below: MenuAccess): MenuAccess & { restore: () => void } {
+  const own = useMenus(below)
+  const [first, setFirst] = useState(own.map)
+  if (!first && own.map) setFirst(own.map) // the exchange has told them late
+
   return {
-    map,
-    company,
-    change(next: IvrMap) {
-      setState(now => ({ ...now, map: next }))
-      menus.change(next)
-    },
-    take(reply: IvrsReply) {
-      const taken = menus.take(reply)
-      setState(now => ({ ...now, first: taken, map: taken, company: reply }))
-      return taken
-    },
-    restore: () => first && menus.change(first),
+    ...own,
+    change: update => [own, below].forEach(menus => menus.change(update)),
+    take: company => [own, below].forEach(menus => menus.take(company)),
+    restore: () => first && below.change(() => first),
   }
 }
 

@@ -51,18 +51,13 @@ function OnButtons({ info: { tn, ftn = '' }, abc, isOwn, onSwitchedOff }: PhoneB
 
 function OffButtons({ info: { tn } }: { info: TelnumInfo }) {
   const texts = useTexts()
-  const { switchOn, isBusy } = useSwitchOn(tn)
+  const switchOn = useSwitchOn(tn)
   return (
     <>
       <ViewCard marginBottom={20}>
         <P>{texts.TELNUMS_DISABLED_TEXT}</P>
       </ViewCard>
-      <WhiteButton
-        testID="phone_on"
-        text={texts.TELNUMS_DISABLED_BUTTON}
-        loading={isBusy}
-        onPress={() => void switchOn()}
-      />
+      <WhiteButton testID="phone_on" text={texts.TELNUMS_DISABLED_BUTTON} onPress={() => void switchOn()} />
     </>
   )
 }

@@ -3,7 +3,6 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
-import type { TelnumInfo } from '@/core/requests/numbers'
 import { useScene } from '@/core/router/scene'
 import { useSnapshot } from '@/core/session/useLoad'
 import { useTexts } from '@/texts/useTexts'
@@ -22,18 +21,14 @@ export interface PhoneEditProps {
   title: string
   /** A number that leads here, too. */
   abc?: string
-  /** The record to begin with, in place of the exchange's. */
-  info?: TelnumInfo
-  /** It can be saved as it is. */
-  enableSaveButton?: boolean
   /** Saving it switches the number on. */
   isOnNumber?: boolean
 }
 
 /** Decides who answers the calls to a number, and when. */
 export function PhoneEdit(props: PhoneEditProps) {
-  const { tn, info, title } = props
-  const loaded = useSnapshot(ask => loadRouting(ask, tn, info))
+  const { tn, title } = props
+  const loaded = useSnapshot(ask => loadRouting(ask, tn))
   const back = useCancelButton(props)
 
   useEffect(() => {
@@ -63,10 +58,10 @@ function useCancelButton({ isOnNumber }: PhoneEditProps) {
 }
 
 function RoutingEditor(props: PhoneEditProps & { loaded: LoadedRouting }) {
-  const { title, abc, enableSaveButton, loaded } = props
+  const { title, abc, isOnNumber, loaded } = props
   const texts = useTexts()
-  const routing = useRouting(loaded, enableSaveButton)
-  const { press, isSaving } = useSaveRouting(routing, props.isOnNumber)
+  const routing = useRouting(loaded, isOnNumber)
+  const { press, isSaving } = useSaveRouting(routing, isOnNumber)
   const back = useCancelButton(props)
   const Routes = routing.mode === 'scheduler' ? BySchedule : AroundTheClock
 

@@ -1,10 +1,10 @@
+import type { Chosen } from '@/core/company/checkChosen'
 import { objectExists } from '@/core/requests/employees'
-import type { TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
+import type { IvrMap, TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
 import type { Answer } from '@/core/session/types'
 import { noteRefusal } from '@/core/session/useFailedLoad'
 import type { Ask } from '@/core/session/useLoad'
-import { cloneInfo } from '@/core/utils/collections'
-import { isByRoute } from './routes'
+import { isByRoute, type Info24H } from './routes'
 
 type Target = Pick<TelnumInfo, 'type' | 'target'>
 
@@ -28,7 +28,7 @@ export async function checkDeletedAccOrGroup(ask: Ask, info: TelnumInfo): Promis
     const answer = canGo(route) && route.target ? await checkAccountOrGroupExsist(ask, route) : undefined
     return answer?.ok && !answer.data ? { ...route, ...nobody } : route
   }
-  const copy = isByRoute(info) ? await forgetGone(cloneInfo(info)) : cloneInfo(info)
+  const copy: TelnumInfo = isByRoute(info) ? await forgetGone(info) : { ...info }
   if (copy.work && !isByRoute(info)) copy.work = await forgetGone(copy.work)
   if (copy.other) copy.other = await forgetGone(copy.other) // also beside a route around the clock, to come back to
   return copy
@@ -36,19 +36,57 @@ export async function checkDeletedAccOrGroup(ask: Ask, info: TelnumInfo): Promis
 
 export type MissingTarget = 'SAVE_TEXT_NO_GROUP' | 'SAVE_TEXT_NO_ACC' | 'SAVE_TEXT_NO_OTHER'
 
-/** The first route that leads to nobody, in the words for the user; nothing when all lead somewhere. */
-export async function validateBeforeSave(ask: Ask, info: TelnumInfo): Promise<Answer<MissingTarget | undefined>> {
-  const routes: (Target | undefined)[] = isByRoute(info) ? [info] : [info.work, info.other]
-  for (const [index, route] of routes.entries()) {
-    if (!route || !canGo(route)) continue
+/** The reason is the key of its words. */
+export const isIncomplete = (error: unknown): error is MissingTarget => /^SAVE_TEXT_/.test(String(error))
+
+/** Fails when one of the main routes leads to nobody: the user has to complete it first. */
+export async function validateBeforeSave(ask: Ask, info: TelnumInfo): Promise<Answer<unknown>> {
+  for (const [index, route] of listMainRoutes(info).entries()) {
+    if (!canGo(route)) continue
     const answer = await checkAccountOrGroupExsist(ask, route)
     if (!answer.ok) return answer
-    if (!answer.data) return { ok: true, data: nameMissing(route, index === 1) }
+    if (!answer.data) return { ok: false, reason: 'refused', error: nameMissing(route, index === 1) }
   }
   return { ok: true, data: undefined }
 }
 
-function nameMissing({ type }: TelnumRoute | Target, isOther: boolean): MissingTarget {
+const listMainRoutes = (info: TelnumInfo): (TelnumRoute | Info24H)[] =>
+  isByRoute(info) ? [info] : [info.work ?? {}, info.other ?? {}]
+
+function nameMissing({ type }: Target, isOther: boolean): MissingTarget {
   if (isOther) return 'SAVE_TEXT_NO_OTHER'
   return type === 'group' ? 'SAVE_TEXT_NO_GROUP' : 'SAVE_TEXT_NO_ACC'
+}
+
+/** Something that can be chosen, and the place where it is. */
+interface Choice {
+  place: string
+  kind?: Chosen['kind']
+  id?: string | null
+}
+
+const kinds: Partial<Record<string, Chosen['kind']>> = { group: 'department', account: 'employee', acc: 'employee' }
+
+/** But for the targets of the main routes, which are always looked for. */
+export function listRouteChoices(info: TelnumInfo): Choice[] {
+  const ownRoutes = (!isByRoute(info) && info.customRoutes) || []
+  const routes = [...listMainRoutes(info), ...ownRoutes]
+  return [
+    ...routes.map(({ greeting }, index): Choice => ({ place: `greeting ${index}`, kind: 'sound', id: greeting })),
+    ...ownRoutes.map(({ routeId, type = '', target }) => ({ place: routeId, kind: kinds[type], id: target })),
+  ]
+}
+
+export const listMenuChoices = (menus: IvrMap): Choice[] =>
+  Object.entries(menus).flatMap(([menu, { voice, Items = [] }]): Choice[] => [
+    { place: menu, kind: 'sound', id: voice },
+    ...Items.map(({ Button, Action = '', Data }) => ({ place: `${menu} ${Button}`, kind: kinds[Action], id: Data })),
+  ])
+
+/** What the exchange doesn't have at the same place. */
+export function findNewlyChosen(choices: readonly Choice[], held: readonly Choice[]) {
+  const known = new Set(held.map(choice => JSON.stringify(choice)))
+  return choices.filter((choice): choice is Choice & Chosen => {
+    return !!choice.kind && !!choice.id && !known.has(JSON.stringify(choice))
+  })
 }

@@ -1,9 +1,29 @@
 import { TN_GREETING } from '@/core/company/greetings'
 import { findMachineId } from '@/core/company/voiceMenus'
 import type { TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
-import { cloneInfo } from '@/core/utils/collections'
 import { currentTexts } from '@/texts/table'
 import { ANSWERING_MACHINE, completeGreeting, isByRoute, nameMenu, type Info24H, type RoutePlace } from './routes'
+import { giveHours } from './schedule'
+
+/** "group" stands for around the clock. */
+export type Mode = 'scheduler' | 'group'
+
+/** What decides over all the rest of a record. */
+export interface State {
+  isOff: boolean
+  mode: Mode
+}
+
+export const findState = (info: TelnumInfo): State => ({
+  isOff: !!info.disabled,
+  mode: isByRoute(info) ? 'group' : 'scheduler',
+})
+
+/** The record of a number as it is in another state. */
+export function bringTo({ isOff, mode }: State, info: TelnumInfo): TelnumInfo {
+  const copy = isOff ? info : infoSwitchedOn(info)
+  return mode === 'scheduler' ? infoToScheduler(copy) : infoTo24H(copy)
+}
 
 /** A number that nobody has ever routed: the user has to choose the department. */
 const nowhere: TelnumRoute = { type: 'group', target: '', targetName: '', ...standard(TN_GREETING.GREETING_STD) }
@@ -18,10 +38,9 @@ const completeMenu = <Route extends TelnumRoute>(route: Route, place: RoutePlace
 
 /** The record of a number as it is by schedule. Its one route becomes that of the working time; that of another time stays. */
 export function infoToScheduler(info: TelnumInfo): TelnumInfo {
-  const copy = cloneInfo(info)
-  if (!isByRoute(copy)) return completeRoutes(copy)
+  if (!isByRoute(info)) return completeRoutes(info)
 
-  const { type, target, targetName, name, greeting, custom } = copy
+  const { type, target, targetName, name, greeting, custom } = info
   const isFax = type === 'fax'
   const work: TelnumRoute = {
     type: isFax ? 'account' : type,
@@ -31,7 +50,8 @@ export function infoToScheduler(info: TelnumInfo): TelnumInfo {
     greeting,
     custom,
   }
-  return { ...copy, type: 'scheduler', work: completeMenu(work, 'work'), other: findOther(copy) }
+  const schedule = giveHours(info.schedule)
+  return { ...info, type: 'scheduler', work: completeMenu(work, 'work'), other: findOther(info), schedule }
 }
 
 /** The route outside working time that the number has had before, or else the answering machine. */
@@ -60,22 +80,23 @@ function completeRoutes(info: TelnumInfo): TelnumInfo {
 
 /** The record of a number as it is around the clock. The route of the working time becomes its only one. */
 export function infoTo24H(info: TelnumInfo): Info24H {
-  const copy = cloneInfo(info)
-  if (isByRoute(copy)) return completeMenu(copy, '24')
+  if (isByRoute(info)) return completeMenu(info, '24')
 
-  const { type, target, targetName, name, greeting, custom } = copy.work ?? nowhere
+  const { type, target, targetName, name, greeting, custom } = info.work ?? nowhere
   const route: TelnumRoute = { type: type ?? 'group', target: target ?? '', targetName, name, greeting, custom }
-  return { ...copy, ftarget: undefined, ...completeMenu(route, '24') } as Info24H
+  return { ...info, ftarget: undefined, ...completeMenu(route, '24') } as Info24H
 }
 
 /** The record of a number as it is once it takes calls, with the usual routes where it has none. */
 export function infoSwitchedOn(info: TelnumInfo): TelnumInfo {
-  const { disabled: _disabled, ...copy } = cloneInfo(info)
+  const { disabled, ...copy } = info
+  if (!disabled) return info
   if (isByRoute(copy)) return copy
   const { work, other } = copy
   return {
     ...copy,
     work: work?.type ? work : { ...standard(TN_GREETING.GREETING_STD), ...work, type: 'group' },
     other: other?.type ? other : { ...standard(TN_GREETING.GREETING_OFFTIME), ...other, type: 'hangup' },
+    schedule: giveHours(copy.schedule),
   }
 }

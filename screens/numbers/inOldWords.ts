@@ -1,4 +1,4 @@
-import { isSame } from '@/core/form/keepNewest'
+import { isSame } from '@/core/form/merge'
 import type { CustomRoute, IvrMenuItem } from '@/core/requests/numbers'
 import { isRecord } from '@/core/session/frames'
 

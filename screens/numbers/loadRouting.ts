@@ -10,9 +10,9 @@ export interface LoadedRouting {
   company?: IvrsReply
 }
 
-/** What the editor of a number begins with. A number that is being switched on brings its record along. */
-export async function loadRouting(ask: Ask, tn: string, ready?: TelnumInfo): Promise<Answer<LoadedRouting>> {
-  const number = ready ? ({ ok: true, data: ready } as const) : await readNumber(ask, tn)
+/** What the editor of a number begins with. */
+export async function loadRouting(ask: Ask, tn: string): Promise<Answer<LoadedRouting>> {
+  const number = await readNumber(ask, tn)
   if (!number.ok) return number
 
   const menus = await ask(ivrs(tn))

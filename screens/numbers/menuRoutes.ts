@@ -1,8 +1,8 @@
-import { isStandardGreeting } from '@/core/company/greetings'
+import { isOwnSound } from '@/core/company/greetings'
 import { findMachineId, findRootId } from '@/core/company/voiceMenus'
-import { isSame } from '@/core/form/keepNewest'
+import { isSame } from '@/core/form/merge'
 import type { IvrMap, TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
-import { isByRoute, leadsToMenu } from './routes'
+import { completeGreeting, isByRoute, leadsToMenu } from './routes'
 
 type Change = <Route extends TelnumRoute | TelnumInfo>(route: Route, menuId: string) => Route
 
@@ -12,7 +12,7 @@ function changeMenuRoutes(info: TelnumInfo, change: Change): TelnumInfo {
   const follow: Change = (route, rootId) =>
     route.type === 'ivr' ? change(route, leadsToMenu(route) ? rootId : findMachineId(tn)) : route
 
-  if (info.type !== 'scheduler') return follow(info, findRootId(tn))
+  if (isByRoute(info)) return follow(info, findRootId(tn))
   return {
     ...info,
     work: work && follow(work, findRootId(tn)),
@@ -21,35 +21,42 @@ function changeMenuRoutes(info: TelnumInfo, change: Change): TelnumInfo {
   }
 }
 
-/** What the routes of a number say of the menus that its calls begin with, by the menus' ids. */
-function listMenus(info: TelnumInfo) {
-  const menus = new Map<string, unknown>()
+export type MenuRoutes = ReadonlyMap<string, TelnumRoute | TelnumInfo>
+
+/** The routes of a number that lead to a menu or to the answering machine, by the ids of these. */
+export function listMenuRoutes(info: TelnumInfo): MenuRoutes {
+  const routes = new Map<string, TelnumRoute | TelnumInfo>()
   changeMenuRoutes(info, (route, id) => {
-    menus.set(id, describe(route))
+    routes.set(id, route)
     return route
   })
-  return menus
-}
-
-const describe = ({ name, targetName, greeting }: TelnumRoute | TelnumInfo) => ({ name, targetName, greeting })
-
-export const findRoots = (info: TelnumInfo) => [...listMenus(info).keys()]
-
-/**
- * Callers hear the message that a menu has. A route names the same one from the moment that it is led there, or that the
- * message is changed; and the menu's id when anything in the menu is. Else both stay as they came.
- */
-export function nameMenus(info: TelnumInfo, opened: TelnumInfo, map: IvrMap = {}, loaded: IvrMap = {}): TelnumInfo {
-  const before = isByRoute(info) === isByRoute(opened) ? listMenus(opened) : undefined
-  const isChanged = (root: string) => Object.keys(map).some(id => isWithin(root, id) && !isSame(map[id], loaded[id]))
-
-  return changeMenuRoutes(info, (route, id) => {
-    const voice = map[id]?.voice
-    const named = route.name && isChanged(id) ? { ...route, name: id } : route
-    if (!voice || (isSame(describe(route), before?.get(id)) && voice === loaded[id]?.voice)) return named
-    return { ...named, greeting: voice, custom: !isStandardGreeting(voice) }
-  })
+  return routes
 }
 
 /** It is that menu, or one that its keys lead to. */
-const isWithin = (root: string, id: string) => id.startsWith(root) && /^(_\d)*$/.test(id.slice(root.length))
+export const isWithin = (root: string, id: string) => id.startsWith(root) && /^(_\d)*$/.test(id.slice(root.length))
+
+/**
+ * Callers hear the message that a menu has. From the moment that a route is led there, or gets another greeting, both
+ * say the same; a sound that the company has given the menu stays. Else both are left as they came.
+ */
+export function agreeOnMessages(info: TelnumInfo, old: MenuRoutes, menus: IvrMap) {
+  const agreed = { ...menus }
+  const agree: Change = (route, id) => {
+    const menu = menus[id]
+    if (!menu || isSame(describe(route), describe(old.get(id)))) return route
+    const greeting = isOwnSound(menu.voice) ? menu.voice : route.greeting
+    agreed[id] = { ...menu, voice: greeting }
+    return { ...route, greeting, custom: isOwnSound(greeting) }
+  }
+  return { info: changeMenuRoutes(info, agree), menus: agreed }
+}
+
+function describe(route: TelnumRoute | TelnumInfo = {}) {
+  const { name, targetName, greeting } = completeGreeting(route as TelnumRoute, '24')
+  return { name, targetName, greeting }
+}
+
+/** Older versions have led routes of the company's own to another menu than the one that is edited for them. */
+export const nameMenus = (info: TelnumInfo, isTouched: (root: string) => boolean) =>
+  changeMenuRoutes(info, (route, root) => (route.name && isTouched(root) ? { ...route, name: root } : route))

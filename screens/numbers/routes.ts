@@ -59,12 +59,15 @@ export function takeGreeting(route: TelnumRoute, place: RoutePlace, chosen: Chos
   return { ...route, greeting: findStandardGreeting(route, place), custom: false }
 }
 
-/** Leads a route elsewhere. The company's own greeting stays, a standard one becomes that of the new target. */
-export function leadTo<Route extends TelnumRoute>(route: Route, place: RoutePlace, to: Destination): Route {
-  const led: Route = { ...route, target: undefined, targetName: undefined, name: undefined, ftarget: undefined, ...to }
-  if (route.custom || !route.greeting) return completeGreeting(led, place)
-  return { ...led, greeting: findStandardGreeting(led, place), custom: false }
+/** The company's own greeting stays, a standard one becomes that of the target. */
+export function fitGreeting<Route extends TelnumRoute>(route: Route, place: RoutePlace): Route {
+  if (route.custom || !route.greeting) return completeGreeting(route, place)
+  return { ...route, greeting: findStandardGreeting(route, place), custom: false }
 }
+
+/** Leads a route elsewhere. */
+export const leadTo = <Route extends TelnumRoute>(route: Route, place: RoutePlace, to: Destination): Route =>
+  fitGreeting({ ...route, target: undefined, targetName: undefined, name: undefined, ftarget: undefined, ...to }, place)
 
 /** A record has plain spaces between its words. */
 export const nameMenu = (tn: string, isOther: boolean) =>

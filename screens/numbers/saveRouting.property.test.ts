@@ -1,17 +1,16 @@
 import { act, renderHook } from '@testing-library/react-native'
 import fc from 'fast-check'
-import type { TelnumInfo } from '@/core/requests/numbers'
 import { askPatiently } from '@/core/session/ask'
 import type { Sender, ServerReply } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
-import { makeCompany } from '@/demo-pbx/company/company'
+import { makeCompany, type Company } from '@/demo-pbx/company/company'
 import type { Menus } from '@/demo-pbx/company/menus'
 import type { Route, Routing } from '@/demo-pbx/company/routing'
+import { forget } from '@/demo-pbx/company/references'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
-import { infoSwitchedOn } from './convertRouting'
+import { setKey } from '../shared/ivr/changeMenus'
 import { loadRouting } from './loadRouting'
-import { readNumber } from './readNumber'
 import { saveRouting } from './saveRouting'
 import { useRouting } from './useRouting'
 
@@ -95,13 +94,16 @@ const isComplete = (routing: Routing) => JSON.stringify(describe(routing)) === J
 const ask: Ask = command => askPatiently(sender, command)
 
 /** Opens the editor of the number, changes something and saves it. Answers whether it could be saved at once. */
-async function edit(change: (routing: ReturnType<typeof useRouting>) => void, ready?: TelnumInfo) {
-  const loaded = await loadRouting(ask, number.number, ready)
+async function edit(
+  change: (routing: ReturnType<typeof useRouting>) => void,
+  { tn = number.number, isOnNumber = false, answer = { ok: true } as object } = {},
+) {
+  const loaded = await loadRouting(ask, tn)
   if (!loaded.ok) throw new Error('The number has not been loaded')
-  const { result, unmount } = renderHook(() => useRouting(loaded.data, !!ready))
+  const { result, unmount } = renderHook(() => useRouting(loaded.data, isOnNumber))
   const { isChanged } = result.current
   act(() => change(result.current))
-  expect(await act(() => saveRouting(result.current)(ask))).toMatchObject({ ok: true })
+  expect(await act(() => saveRouting(result.current)(ask))).toMatchObject(answer)
   unmount()
   return isChanged
 }
@@ -137,10 +139,51 @@ test('a number that has worked around the clock for a time gets its night back',
 test('what somebody else changes of a number that is off outlasts its being switched on', async () => {
   const work = { type: 'group', target: 'dep1', targetName: 'Продажи', greeting: 'greeting_std', custom: false }
   number.routing = { disabled: true, type: 'scheduler', work }
-  const off = await readNumber(ask, number.number)
-  if (!off.ok) throw new Error('The number has not been read')
   const other = { type: 'external', target: '79005550199', greeting: 'greeting_duty', custom: false }
-  await edit(() => (number.routing = { ...number.routing, other }), infoSwitchedOn(off.data))
+  await edit(() => (number.routing = { ...number.routing, other }), { isOnNumber: true })
   expect(number.routing).toMatchObject({ work, other })
   expect(number.routing.disabled).toBeUndefined()
+})
+
+const bySchedule = '74990000103' // with two routes of the company's own
+const ownMenu = `ivr_${bySchedule}_r18`
+
+test.each<[string, (routing: ReturnType<typeof useRouting>) => void, (company: Company) => void, object]>([
+  [
+    'a key is led to a department',
+    ({ menus }) => menus.change(map => setKey(map, ownMenu, { Button: '2', Action: 'group', Data: 'dep2' })),
+    company => forget(company, 'dep2'),
+    { words: 'GROUP_NOT_AVAILABLE' },
+  ],
+  [
+    "a route of the company's own is led to an employee",
+    ({ infoScheduler: { customRoutes = [] }, changeSchedule }) =>
+      changeSchedule({ customRoutes: customRoutes.map(one => ({ ...one, type: 'account', target: 'user' })) }),
+    company => forget(company, 'user'),
+    { words: 'ACCOUNT_NOT_AVAILABLE' },
+  ],
+  [
+    'a route gets a sound',
+    ({ infoScheduler: { other }, changeSchedule }) =>
+      changeSchedule({ other: { ...other, greeting: 'a7f3c01e.wav', custom: true } }),
+    company => (company.sounds = []),
+    { words: 'FILE_DELETE' },
+  ],
+  [
+    'a menu is edited',
+    ({ menus }) => menus.change(map => setKey(map, ownMenu, { Button: '2', Action: 'fax', Data: 'pbx_fax' })),
+    ({ menus }) => delete menus[ownMenu],
+    { error: 'EMPTY_MENU' },
+  ],
+])('%s that somebody else has just deleted: nothing is saved', async (_case, change, meanwhile, answer) => {
+  const company = Object.assign(exchange.company, makeCompany())
+  const read = () => structuredClone([company.numbers, company.menus])
+  let before: unknown
+  const changeBoth = (routing: ReturnType<typeof useRouting>) => {
+    change(routing)
+    meanwhile(company)
+    before = read()
+  }
+  await edit(changeBoth, { tn: bySchedule, answer })
+  expect(read()).toEqual(before)
 })

@@ -37,6 +37,7 @@ const menu = {
 const replies: Record<string, unknown> = {
   telnuminfo: { telnum },
   ivrs: { ivrs: { ivr_7499: menu, ivr_7499_18: menu }, accounts: { users: {} }, groups: null },
+  getmedialist: [{ fileName: 'Gala', storageFileName: 'b.wav' }],
 }
 
 const [holidays, weekend] = telnum.customRoutes
@@ -64,13 +65,13 @@ test.each<[string, (routing: Routing) => void, object, object | undefined]>([
   ],
   [
     'a key of a menu',
-    ({ menus }) => menus.change(setKey(menus.map ?? {}, 'ivr_7499', toMachine)),
+    ({ menus }) => menus.change(map => setKey(map, 'ivr_7499', toMachine)),
     {},
     { ivr_7499: changedMenu },
   ],
   [
     'a key of a menu that its route calls by another name',
-    ({ menus }) => menus.change(setKey(menus.map ?? {}, 'ivr_7499_18', toMachine)),
+    ({ menus }) => menus.change(map => setKey(map, 'ivr_7499_18', toMachine)),
     { customRoutes: [holidays, { ...weekend, name: 'ivr_7499_18' }] },
     { ivr_7499_18: changedMenu },
   ],

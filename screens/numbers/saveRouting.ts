@@ -1,53 +1,39 @@
-import { ivrs, updateIvrs, type IvrMap, type TelnumInfo } from '@/core/requests/numbers'
-import { asItCame } from '@/core/session/kinds'
-import type { Answer, Failure } from '@/core/session/types'
+import { checkChosen } from '@/core/company/checkChosen'
+import type { Answer } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
-import { cloneInfo } from '@/core/utils/collections'
-import { validateBeforeSave, type MissingTarget } from './checkTargets'
-import { leadsToEmptyMenu } from './changes'
-import { infoSwitchedOn } from './convertRouting'
-import { inOldWords } from './inOldWords'
-import { mergeChanges, mergeMenus } from './mergeChanges'
+import { findNewlyChosen, listRouteChoices, validateBeforeSave } from './checkTargets'
+import { bringTo, findState } from './convertRouting'
+import { mergeChanges } from './mergeChanges'
 import { readNumber } from './readNumber'
-import { completeSchedule } from './schedule'
+import { saveMenus } from './saveMenus'
 import type { Routing } from './useRouting'
 import { writeNumber } from './writeNumber'
 
-/** A number that is new to a schedule gets the hours that are shown: without any, nobody could say who answers when. */
-const completeHours = (info: TelnumInfo): TelnumInfo =>
-  info.type === 'scheduler' ? { ...info, schedule: completeSchedule(info.schedule) } : info
-
-/** Nothing is sent then: the user has to complete a route first. */
-const refuse = (error: MissingTarget | 'EMPTY_MENU'): Failure => ({ ok: false, reason: 'refused', error })
-
-/** The reason is the key of its words. */
-export const isIncomplete = (error: unknown): error is MissingTarget => /^SAVE_TEXT_/.test(String(error))
-
-/** Sends the menus of a number, then the number itself: calls never lead to a menu that isn't there. */
-export function saveRouting({ info: mine, saved, opened, menus, unsent }: Routing) {
-  let rest: IvrMap = unsent // of a second try
-
+/**
+ * How the record of a number goes, from the exchange and back:
+ *
+ * 1. `loadRouting` reads it, together with the company's voice menus.
+ * 2. `useRouting` makes two of it, one for each mode (`convertRouting`): by schedule, with a route for the working time
+ *    and one for the rest, or around the clock, with a single one. The user changes them side by side.
+ * 3. A save sends the one of the chosen mode. First it reads the record once more: somebody else may have changed it. What
+ *    the user has decided is laid over that one (`mergeChanges`).
+ * 4. Whoever calls are led to has to be there (`checkTargets`).
+ * 5. Its menus go first (`saveMenus`), so that calls never come to one that isn't there; then the record itself, in the
+ *    exchange's own words wherever nothing has changed (`inOldWords`).
+ */
+export function saveRouting({ info: mine, opened, menus }: Routing) {
   return async (ask: Ask): Promise<Answer<unknown>> => {
     const newest = await readNumber(ask, mine.tn)
     if (!newest.ok) return newest
-    const now = cloneInfo(newest.data)
-    const merged = mergeChanges(mine, saved ?? opened, saved ? now : infoSwitchedOn(now))
-    const info = saved?.type === 'scheduler' ? merged : completeHours(merged)
+    const info = mergeChanges(mine, opened, newest.data)
 
-    const missing = await validateBeforeSave(ask, info)
-    if (!missing.ok) return missing
-    if (missing.data) return refuse(missing.data)
-    if (leadsToEmptyMenu(mine, saved, menus.map, unsent)) return refuse('EMPTY_MENU')
+    const isAnswered = await validateBeforeSave(ask, info)
+    if (!isAnswered.ok) return isAnswered
+    const before = bringTo(findState(info), newest.data)
+    const areThere = await checkChosen(ask, findNewlyChosen(listRouteChoices(info), listRouteChoices(before)))
+    if (!areThere.ok) return areThere
 
-    if (Object.keys(rest).length > 0) {
-      const company = await ask(ivrs(mine.tn))
-      if (!company.ok) return company
-      const { ivrs: all = {} } = company.data
-      const answer = await ask(updateIvrs(inOldWords(mergeMenus(rest, menus.opened, all), all, asItCame(all))))
-      if (!answer.ok) return answer
-      menus.keep(rest)
-      rest = {}
-    }
-    return writeNumber(ask, info, newest.data)
+    const complete = await saveMenus(ask, info, newest.data, menus)
+    return complete.ok ? writeNumber(ask, complete.data, newest.data) : complete
   }
 }

@@ -9,7 +9,7 @@ export type WorkingHours = [start: number, end: number, ...others: (number | und
 const HOUR = 3_600
 export const usualHours: WorkingHours = [9 * HOUR, 18 * HOUR]
 
-const weekDays: readonly WeekDay[] = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun']
+export const weekDays: readonly WeekDay[] = ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun']
 const A_MONDAY = '2024-01-01'
 
 /** The days of a week with their names in the user's language. */
@@ -26,10 +26,11 @@ export function findHours(day: WorkingDay = []): WorkingHours | undefined {
   return [start, end, ...others]
 }
 
-export function completeSchedule(schedule: TelnumSchedule = {}): TelnumSchedule {
-  const days = weekDays.map(day => [day, findHours(schedule[day]) ?? schedule[day]])
-  return { ...schedule, ...Object.fromEntries(days) }
-}
+/** A number that is new to a schedule gets the hours that it is shown with: else nobody could say who answers when. */
+export const giveHours = (schedule: TelnumSchedule = {}): TelnumSchedule =>
+  weekDays.some(day => schedule[day])
+    ? schedule
+    : { ...schedule, ...Object.fromEntries(weekDays.map(day => [day, usualHours])) }
 
 /** Changes the start (0) or the end (1). */
 export const setTime = (hours: WorkingHours, bound: 0 | 1, seconds: number) =>

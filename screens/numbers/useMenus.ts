@@ -1,56 +1,47 @@
 import { useState } from 'react'
-import { findIvr, findOwnIvrs } from '@/core/company/voiceMenus'
-import type { IvrMap, IvrsReply, TelnumInfo } from '@/core/requests/numbers'
-import { isSame } from '@/core/form/keepNewest'
-import { findUnsentMenus } from './changes'
-import type { LoadedRouting } from './loadRouting'
-import { nameMenus } from './menuRoutes'
+import { findIvr } from '@/core/company/voiceMenus'
+import { isSame } from '@/core/form/merge'
+import type { IvrMap, IvrsReply } from '@/core/requests/numbers'
+import { mergeMenus } from './mergeChanges'
 
-/** What a route does with the voice menus of its number. */
-export interface MenuAccess {
-  /** Missing when the exchange doesn't tell them: nothing can be changed then. */
-  map?: IvrMap
-  change: (map: IvrMap) => void
-  /** Whom the keys can lead to. */
+/** The voice menus of a number while they are edited. */
+export interface NumberMenus {
+  tn: string
+  /** Ids of those that its routes can begin with. */
+  roots: readonly string[]
+  /** What the exchange has told: its menus, and whom their keys can lead to. Missing when it doesn't tell. */
   company?: IvrsReply
-  /** The exchange has told them after all. Answers the menus of the number. */
-  take: (company: IvrsReply) => IvrMap
+  /** As the user has them by now. */
+  map?: IvrMap
 }
 
-/** The voice menus of a number while it is edited. */
-export function useMenus({ info, company }: LoadedRouting) {
-  const { tn, customRoutes = [] } = info
-  const begin = (reply: IvrsReply) => {
-    const loaded = findIvr(
-      reply,
-      tn,
-      customRoutes.map(({ routeId }) => routeId),
-    )
-    return { company: reply, loaded, map: loaded, held: findOwnIvrs(reply, tn) }
-  }
-  const [menus, setMenus] = useState(() => company && begin(company))
-  const { map, loaded, held = {} } = menus ?? {}
+export interface MenuAccess extends NumberMenus {
+  change: (update: (map: IvrMap) => IvrMap) => void
+  /** The exchange has told them anew: what the user has changed is laid over them. */
+  take: (company: IvrsReply) => void
+}
 
-  const access: MenuAccess = {
-    map,
-    change: next => setMenus(now => now && { ...now, map: next }),
-    company: menus?.company,
-    take(reply) {
-      const next = begin(reply)
-      setMenus(next)
-      return next.map
-    },
-  }
+export function useMenus(start: NumberMenus): MenuAccess {
+  const { tn, roots, company } = start
+  const [menus, setMenus] = useState(() => ({
+    ...start,
+    map: start.map ?? (company && layOver({ tn, roots }, company)),
+  }))
   return {
-    ...access,
-    /** As they were loaded or last saved, and as they were made where there was none. */
-    opened: { ...loaded, ...held },
-    /** The record, in which routes name what they lead to. */
-    name: (edited: TelnumInfo) => nameMenus(edited, info, map, loaded),
-    /** What the exchange has to get with a record. */
-    findUnsent: (edited: TelnumInfo) => findUnsentMenus(edited, { map, loaded, held }),
-    isTouched: (id: string) => !isSame(map?.[id], loaded?.[id]),
-    /** The exchange has taken these. */
-    keep: (sent: IvrMap) => setMenus(now => now && { ...now, held: { ...now.held, ...sent } }),
+    ...menus,
+    change: update => setMenus(now => ({ ...now, map: now.map && update(now.map) })),
+    take: newest => setMenus(now => ({ ...now, company: newest, map: layOver(now, newest) })),
   }
+}
+
+/** Ids of the menus that the user has changed. One that the editor has made for want of any is no change. */
+export function findTouched({ tn, company = {}, map = {} }: NumberMenus) {
+  const opened = findIvr(company, tn, Object.keys(map))
+  return Object.keys(map).filter(id => !isSame(map[id], opened[id]))
+}
+
+/** What the user has changed, laid over what the exchange has by now. Where a route could lead to none, a menu is made. */
+export function layOver({ tn, roots, company = {}, map = {} }: NumberMenus, newest: IvrsReply) {
+  const ids = [...roots, ...Object.keys(map)]
+  return mergeMenus(map, findIvr(company, tn, ids), findIvr(newest, tn, ids))
 }

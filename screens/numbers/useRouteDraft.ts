@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { TelnumRoute } from '@/core/requests/numbers'
-import { leadTo, type RoutePlace } from './routes'
+import { leadTo, type Destination, type RoutePlace } from './routes'
 
 /** Somebody who can be picked as the target of a route. */
 type Picked = 'group' | 'account'
@@ -9,6 +9,7 @@ type Pick = { target: string; targetName: string }
 export interface RouteDraft {
   route: TelnumRoute
   change: (route: TelnumRoute) => void
+  lead: (to: Destination) => void
   /** The last department and the last employee: going back to the kind restores them. */
   picks: Partial<Record<Picked, Pick>>
   /** Leads the route to a department or an employee. */
@@ -20,13 +21,15 @@ export function useRouteDraft<Route extends TelnumRoute>(start: () => Route, pla
   const [route, setRoute] = useState(start)
   const [picks, setPicks] = useState(() => findPicks(route))
 
+  const lead = (to: Destination) => setRoute(now => leadTo(now, place, to))
+
   function pick(type: Picked, target: string, targetName: string) {
     setPicks(now => ({ ...now, [type]: { target, targetName } }))
-    setRoute(now => leadTo(now, place, { type, target, targetName }))
+    lead({ type, target, targetName })
   }
   /** Keeps whatever else the record of the route holds. Older routes don't say whose greeting they have. */
   const change = (next: TelnumRoute) => setRoute(now => ({ ...now, custom: undefined, ...next }))
-  return { route, setRoute, change, picks, pick }
+  return { route, change, lead, picks, pick }
 }
 
 function findPicks({ type, target, targetName }: TelnumRoute): RouteDraft['picks'] {

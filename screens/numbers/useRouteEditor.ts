@@ -2,14 +2,15 @@ import { featureConfig } from '@/core/access/featureConfig'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
-import { isStandardGreeting } from '@/core/company/greetings'
+import { isOwnSound } from '@/core/company/greetings'
 import { findMachineId, findRootId } from '@/core/company/voiceMenus'
-import { ivrs, type IvrMap, type TelnumRoute } from '@/core/requests/numbers'
+import { ivrs, type IvrMenu, type TelnumRoute } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
 import { useSave } from '@/core/session/useSave'
 import { useTexts } from '@/texts/useTexts'
+import { changeMenu } from '../shared/ivr/changeMenus'
 import type { Limits } from './limits'
-import { describeKind, leadsToMenu, leadTo, type Destination, type RouteKind, type RoutePlace } from './routes'
+import { describeKind, leadsToMenu, type RouteKind, type RoutePlace } from './routes'
 import type { MenuAccess } from './useMenus'
 import type { RouteDraft } from './useRouteDraft'
 
@@ -37,67 +38,50 @@ const eventValues: Partial<Record<RouteKind, string>> = {
   external: 'onduty',
 }
 
-const isFile = (greeting: string | undefined) => !!greeting && !isStandardGreeting(greeting)
-
 /** What the rows of a route do with it. */
 export function useRouteEditor(props: RouteEditorProps) {
   const { tn, place, routeId, draft, menus } = props
-  const { picks } = draft
   const texts = useTexts()
-  const { save: load } = useSave() // tells failures, too
+  const { save: askForMenus } = useSave()
   const rootId = findRootId(tn, place === 'other', routeId)
+  const menuId = leadsToMenu(draft.route) ? rootId : findMachineId(tn)
+  const route = showMessage(draft.route, menus.map?.[menuId])
 
-  /** Of the menu that a route leads to; callers hear its message, whatever the route says. */
-  const findMenuId = (route: TelnumRoute) => (leadsToMenu(route) ? rootId : findMachineId(tn))
-  const voice = draft.route.type === 'ivr' ? menus.map?.[findMenuId(draft.route)]?.voice : undefined
-  const route = voice ? { ...draft.route, greeting: voice, custom: isFile(voice) } : draft.route
-
-  /** Callers of a menu hear its own message, so that follows the greeting of the route. */
-  function say({ greeting, ...next }: TelnumRoute, map: IvrMap | undefined) {
-    const id = findMenuId(next)
-    const menu = map?.[id]
-    if (next.type === 'ivr' && menu) menus.change({ ...map, [id]: { ...menu, voice: greeting } })
-  }
-
-  function change(next: TelnumRoute, map = menus.map) {
+  /** Callers of a menu hear its own message, so that becomes what is chosen for the route. */
+  function change(next: TelnumRoute) {
     draft.change(next)
-    say(next, map)
+    if (next.type !== 'ivr') return
+    menus.change(map => (map[menuId] ? changeMenu(map, menuId, { voice: next.greeting }) : map))
   }
 
   /**
    * Goes on once the menus are known. The exchange may have refused to tell them, so it is asked once more; an older one
    * keeps them to itself.
    */
-  function withMenus(goOn: (map?: IvrMap) => void) {
-    if (menus.map || !featureConfig.ivr) return goOn(menus.map)
-    void load(ivrs(tn), { waiting: texts.WAIT }).then(answer => {
-      if (answer?.ok) goOn(menus.take(answer.data))
-    })
+  async function withMenus(goOn: () => void) {
+    if (menus.map || !featureConfig.ivr) return goOn()
+    const answer = await askForMenus(ivrs(tn), { waiting: texts.WAIT })
+    if (!answer?.ok) return
+    menus.take(answer.data)
+    goOn()
   }
 
-  /** Here nobody has chosen a greeting: a file that the menu has as its message stays. */
-  function lead(destination: Destination, map = menus.map) {
-    const next = leadTo(draft.route, place, destination)
-    draft.change(next)
-    if (!isFile(map?.[findMenuId(next)]?.voice)) say(next, map)
-  }
-
-  function choosePerson(kind: 'group' | 'account', isRestored = false) {
+  function choosePerson(kind: 'group' | 'account', selectedKey = route.target) {
     const scene = kind === 'group' ? 'selectGroupPage' : 'selectAccountPage'
     if (SceneRouter.currentScene === scene) return
     SceneRouter.open(scene, {
       title: kind === 'group' ? texts.GROUP : texts.TELNUMS_ACCOUNT_TITLE,
       topText: kind === 'group' ? texts.GROUP_SELECT_TEXT : texts.ACCOUNT_SELECT_TEXT,
-      selectedKey: isRestored ? picks[kind]?.target : route.target,
+      selectedKey,
       selectedMethod: (key, name) => draft.pick(kind, key, name),
     })
   }
 
-  /** Answers whether there was somebody to go back to. */
+  /** Leads back to the last department or employee, and answers whom. */
   function restore(kind: 'group' | 'account') {
-    const last = picks[kind]
+    const last = draft.picks[kind]
     if (last) draft.pick(kind, last.target, last.targetName)
-    return !!last
+    return last?.target
   }
 
   function choose(kind: RouteKind) {
@@ -108,14 +92,18 @@ export function useRouteEditor(props: RouteEditorProps) {
 
     const destination = describeKind(kind, route, place, tn, rootId)
     if (!destination) return
-    if (isMenu) withMenus(map => lead(destination, map))
-    else lead(destination)
+    if (isMenu) void withMenus(() => draft.lead(destination))
+    else draft.lead(destination)
   }
 
   function chooseDuty(kind: 'external' | 'group' | 'account') {
-    if (kind === 'external') return lead({ type: kind, target: '' })
+    if (kind === 'external') return draft.lead({ type: kind, target: '' })
     if (!restore(kind)) choosePerson(kind)
   }
 
   return { ...props, route, rootId, change, withMenus, choose, chooseDuty, choosePerson }
 }
+
+/** A route as its callers hear it: a menu may have a sound of the company for its message, whatever the route says. */
+const showMessage = (route: TelnumRoute, menu: IvrMenu | undefined): TelnumRoute =>
+  route.type === 'ivr' && isOwnSound(menu?.voice) ? { ...route, greeting: menu?.voice, custom: true } : route

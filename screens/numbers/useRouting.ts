@@ -1,59 +1,62 @@
 import { useState } from 'react'
-import { isSame } from '@/core/form/keepNewest'
+import { findRootId } from '@/core/company/voiceMenus'
+import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
 import type { TelnumInfo } from '@/core/requests/numbers'
-import { cloneInfo } from '@/core/utils/collections'
-import { infoTo24H, infoToScheduler } from './convertRouting'
+import { findState, infoSwitchedOn, infoTo24H, infoToScheduler, type Mode } from './convertRouting'
 import { findLimits } from './limits'
 import type { LoadedRouting } from './loadRouting'
-import { useMenus } from './useMenus'
+import { listMenuRoutes } from './menuRoutes'
+import { mergeChanges } from './mergeChanges'
 import { useRouteDraft } from './useRouteDraft'
-
-/** "group" stands for around the clock. */
-export type Mode = 'scheduler' | 'group'
+import { findTouched, useMenus } from './useMenus'
 
 export type Routing = ReturnType<typeof useRouting>
 
 /**
  * Everything that the editor of a number holds. Both modes are kept side by side: only the chosen one is saved.
- * A new record can be saved as it is.
+ * `isOnNumber` says that the save switches the number on.
  */
-export function useRouting(start: LoadedRouting, isNew = false) {
-  const { type, tnn: firstName } = start.info
-  const [saved, keepInfo] = useState(() => (isNew ? undefined : cloneInfo(start.info)))
-  const [mode, setMode] = useState<Mode>(!type || type === 'scheduler' ? 'scheduler' : 'group')
-  const draft24H = useRouteDraft(() => infoTo24H(start.info), '24')
-  const [infoScheduler, setInfoScheduler] = useState(() => infoToScheduler(start.info))
-  const menus = useMenus(start)
+export function useRouting(loaded: LoadedRouting, isOnNumber = false) {
+  /** What the user's changes are told from: the record as it was loaded, or last saved. */
+  const [opened, setOpened] = useState(loaded.info)
+  const [start] = useState(() => (isOnNumber ? infoSwitchedOn(loaded.info) : loaded.info))
 
-  const info = menus.name(mode === 'scheduler' ? infoScheduler : draft24H.route)
-  const unsent = menus.findUnsent(info)
-  const isChanged = !isSame(info, saved) || Object.keys(unsent).some(menus.isTouched)
+  const [name, rename] = useState(start.tnn ?? '')
+  const [mode, setMode] = useState<Mode>(findState(start).mode)
+  const draft24H = useRouteDraft(() => infoTo24H(start), '24')
+  const [infoScheduler, setInfoScheduler] = useState(() => infoToScheduler(start))
+  const menus = useMenus({ tn: start.tn, roots: listRoots(start), company: loaded.company })
+
+  const routes: TelnumInfo = mode === 'scheduler' ? infoScheduler : draft24H.route
+  const info = { ...routes, tnn: name || (opened.tnn && '') } // without a name as before
+  const areMenusChanged = listMenuRoutes(info).size > 0 && findTouched(menus).length > 0
+  const isChanged = areMenusChanged || !isSame(mergeChanges(info, opened, opened), opened)
   useUnsaved(isChanged)
 
-  function rename(text: string) {
-    const tnn = text || (firstName ? '' : firstName) // without a name as before
-    draft24H.setRoute(now => ({ ...now, tnn }))
-    setInfoScheduler(now => ({ ...now, tnn }))
-  }
-
   return {
+    name,
+    rename,
     mode,
     setMode,
-    rename,
     draft24H,
     infoScheduler,
     changeSchedule: (change: Partial<TelnumInfo>) => setInfoScheduler(now => ({ ...now, ...change })),
     menus,
-    limits: findLimits(start.info),
-    /** The record as it would be saved, and as it was before. */
+    limits: findLimits(start),
+    /** The record with the user's changes. */
     info,
-    saved,
-    keepInfo,
-    /** What the editor began with; a new record has nothing that was saved. */
-    opened: start.info,
-    /** Menus that go with it. */
-    unsent,
+    opened,
+    /** The exchange has taken this one. */
+    setOpened,
+    areMenusChanged,
     isChanged,
   }
 }
+
+/** Ids of the menus that the routes of a number can begin with. */
+const listRoots = ({ tn, customRoutes = [] }: TelnumInfo) => [
+  findRootId(tn),
+  findRootId(tn, true),
+  ...customRoutes.map(({ routeId }) => findRootId(tn, true, routeId)),
+]

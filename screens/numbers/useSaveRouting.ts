@@ -3,7 +3,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { analyticsEvent } from '@/core/analytics/events'
 import { minSaveTime } from '@/core/config/constants'
-import { isSame } from '@/core/form/keepNewest'
+import { isSame } from '@/core/form/merge'
 import { tell } from '@/core/messages'
 import type { TelnumInfo } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
@@ -11,8 +11,10 @@ import { useScene } from '@/core/router/scene'
 import { unknownObject } from '@/core/session/checkEntity'
 import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
+import { isIncomplete } from './checkTargets'
 import { nameNumber } from './nameNumber'
-import { isIncomplete, saveRouting } from './saveRouting'
+import { emptyMenu } from './saveMenus'
+import { saveRouting } from './saveRouting'
 import { useCheckPhone } from './useCheckPhone'
 import type { Routing } from './useRouting'
 
@@ -25,21 +27,22 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
   useEffect(() => void (latest.current = routing), [routing])
 
   async function press() {
-    const { info, keepInfo } = routing
+    const { info, setOpened } = routing
     amplitudeEvent(ampEvents.SETTINGS_PHONE_SAVE)
     const answer = await save(saveRouting(routing), {
       atLeast: minSaveTime,
       changes: ['telnums', 'getcompanytelnums'],
       replaces: ['telnuminfo'],
-      isOwn: failure => failure === unknownObject || failure.error === 'EMPTY_MENU',
+      isOwn: failure => failure === unknownObject || failure === emptyMenu,
       failureText: ({ error }) => (isIncomplete(error) ? currentTexts[error] : undefined),
     })
     if (answer?.ok) {
       analyticsEvent(isOnNumber ? 'save_on_number' : 'save_number')
-      keepInfo(info)
+      setOpened(info)
       const isLeft = scene.id && !SceneRouter.isOnTop(scene.id)
-      if (!isLeft && isSame(latest.current.info, info)) showCard(info)
-    } else if (answer?.error === 'EMPTY_MENU') {
+      const isSaved = isSame(latest.current.info, info) && !latest.current.areMenusChanged
+      if (!isLeft && isSaved) showCard(info)
+    } else if (answer === emptyMenu) {
       void tellEmptyMenu()
     } else if (answer === unknownObject) {
       await checkPhone(info.tn) // tells that the number has gone

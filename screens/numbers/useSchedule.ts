@@ -1,19 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { isSame } from '@/core/form/keepNewest'
+import { useState } from 'react'
 import type { TelnumSchedule, WeekDay } from '@/core/requests/numbers'
-import { completeSchedule, findHours, HOLIDAY, setAllTime, setTime, usualHours, type WorkingHours } from './schedule'
+import { findHours, HOLIDAY, setAllTime, setTime, usualHours, type WorkingHours } from './schedule'
 import type { WorkTimeEditProps } from './WorkTimeEdit'
 
 /** The schedule while it is edited: each change goes to the number's editor at once. */
-export function useSchedule(props: Pick<WorkTimeEditProps, 'schedule' | 'onSetSchedule'>) {
-  const { onSetSchedule } = props
-  const [schedule, setSchedule] = useState(() => completeSchedule(props.schedule))
+export function useSchedule({ schedule: start = {}, onSetSchedule }: WorkTimeEditProps) {
+  const [schedule, setSchedule] = useState(start)
   /** Hours that days off had before. */
   const [before, setBefore] = useState<Partial<Record<WeekDay, WorkingHours>>>({})
-
-  // What is shown is what counts, also when nobody changes it.
-  const start = useEffectEvent(() => isSame(schedule, props.schedule) || onSetSchedule(schedule))
-  useEffect(() => void start(), [])
 
   function change(next: TelnumSchedule) {
     setSchedule(next)
