@@ -111,3 +111,22 @@ test('menus that the exchange refuses to tell at first are asked for again once 
   await tap(find(app, 'save'), find(app, 'phone_edit'))
   expect(company.menus.ivr_74990000100?.Items).toHaveLength(2)
 })
+
+test('an exchange that tells no menus for once has none of them overwritten', async ({ signedIn: app, exchange }) => {
+  const { menus } = exchange.company
+  await openMenu(app)
+  await openKey(app, '2', 'Button 2')
+  await lead(app, 'company_vm')
+  await tap(find(app, 'back'), find(app, 'save'))
+  const [toColleague, , ...others] = menus[ROOT]?.Items ?? []
+  Object.assign(toColleague ?? {}, { Action: 'acc', Data: 'user' }) // somebody else has just saved it
+  const before = structuredClone(menus)
+
+  exchange.control.add({ command: 'ivrs', bend: { field: 'ivrs', to: {} }, times: 1 })
+  await tap(find(app, 'save'), app.getByText('Menu is not set up'))
+  expect(menus).toEqual(before)
+  await find(app, 'popup_cancel').click()
+  await tap(find(app, 'save'), find(app, 'phone_edit'))
+  const mine = { Button: '2', Action: 'company_vm', Data: 'pbx_voicemail' }
+  expect(menus).toEqual({ ...before, [ROOT]: { ...before[ROOT], Items: [toColleague, mine, ...others] } })
+})
