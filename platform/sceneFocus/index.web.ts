@@ -42,9 +42,12 @@ export const useSceneFocus: UseSceneFocus = isOnTop => {
 function findAgain(control: Element | null, scene: Element) {
   if (!(control instanceof HTMLElement) || control.isConnected) return control
   const { testid } = control.dataset
-  const drawn = testid ? scene.querySelectorAll(`[data-testid="${CSS.escape(testid)}"]`) : []
+  const drawn = testid ? [...scene.querySelectorAll(`[data-testid="${CSS.escape(testid)}"]`)].filter(isShown) : []
   return drawn.length === 1 ? drawn[0] : undefined
 }
+
+/** A screen may keep the views between which it switches. */
+const isShown = (element: Element) => getComputedStyle(element).visibility === 'visible'
 
 function focusOn(element?: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true })
