@@ -1,10 +1,11 @@
 import { SceneRouter, type SceneKey, type SceneProps } from './router'
 import { forgetAnswers } from './session/answers'
+import type { CommandName } from './session/commandNames'
 import { store } from './store/store'
 
 interface Notice extends Omit<SceneProps['blackBox'], 'currentScene' | 'closeAction'> {
   /** Names of the commands whose answers no longer hold. What shows them loads again once the notice has gone. */
-  changes?: readonly string[]
+  changes?: readonly CommandName[]
 }
 
 /** Brings the user back to a list or card, and tells what has been done. */

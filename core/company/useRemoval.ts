@@ -5,6 +5,7 @@ import { askFirst, tell } from '@/core/messages'
 import { canDelete, need, type CanDeleteResult } from '@/core/requests/employees'
 import { isUnknownObject } from '@/core/session/checkEntity'
 import { receive } from '@/core/session/receive'
+import type { CommandName } from '@/core/session/commandNames'
 import type { Command, Failure } from '@/core/session/types'
 import { useSave } from '@/core/session/useSave'
 import { isIos } from '@/platform/look'
@@ -20,7 +21,7 @@ interface Removal {
   question: Pick<Parameters<typeof askFirst>[0], 'title' | 'text' | 'icon' | 'confirm'>
   command: Command
   /** Names of the commands whose answers it changes. `onDone` forgets them; a lost answer may have been a success. */
-  changes: readonly string[]
+  changes: readonly CommandName[]
   /** Name of the product event for a confirmed deletion. */
   event: string
   /** Told when the deletion itself has failed; answers what the user reads. */

@@ -4,6 +4,7 @@ import { loginResult } from '@/core/session/loginResult'
 import { receive } from '@/core/session/receive'
 import type { Command } from '@/core/session/types'
 import { bendReply } from '@/demo-pbx/bendReply'
+import { commands as known } from '@/demo-pbx/commands'
 import { makeCompany } from '@/demo-pbx/company/company'
 import { greetings } from '@/demo-pbx/company/greetings'
 import { Exchange } from '@/demo-pbx/exchange'
@@ -26,15 +27,36 @@ import {
   getAccounts,
   getAvailableExtension,
   getAvatarToken,
+  objectExists,
   updateAccountSettings,
 } from './employees'
 import { getChangesHistoryData, getHarvikTariffData, getTariffData } from './finance'
-import { getBlackList, getCompanyTelnums, getNamedFilters, historyListRequest, isHistoryExist } from './history'
-import { getMediaList, getUploadToken } from './media'
-import { getTelnumInfo, getTelnums, ivrs } from './numbers'
-import { getMissedCalls, setMissedCalls } from './push'
-import { accessRightsRequest, domainStat, getCrms, getDomainInfo, getInfoMoreSettings } from './settings'
-import { loginRequest } from './session'
+import {
+  addNamedFilter,
+  createOrUpdateNote,
+  deleteNamedFilter,
+  deleteNote,
+  editNamedFilter,
+  getBlackList,
+  getCompanyTelnums,
+  getNamedFilters,
+  historyListRequest,
+  isHistoryExist,
+  setBlackList,
+} from './history'
+import { getMediaList, getUploadToken, removeMedia } from './media'
+import { getTelnumInfo, getTelnums, ivrs, setTelnumInfo, updateIvrs } from './numbers'
+import { getMissedCalls, setMissedCalls, setPushSettings } from './push'
+import {
+  accessRightsRequest,
+  domainStat,
+  getCrms,
+  getDomainInfo,
+  getInfoMoreSettings,
+  sendFeedback,
+  type FeedbackData,
+} from './settings'
+import { loginRequest, logoutRequest, resetPassword } from './session'
 import { getFreeSim, getSim, upDataSim } from './sims'
 import { loadStatisticCalls, loadStatisticEmployee, loadStatisticPhones } from './statistics'
 
@@ -53,6 +75,7 @@ const questions: [Command, partner?: string][] = [
   [getAccountProfile('user')],
   [getAvailableExtension()],
   [getAvatarToken()],
+  [objectExists('user')],
   [canAddUser()],
   [canDelete('user')],
   [getTariffData()],
@@ -69,6 +92,7 @@ const questions: [Command, partner?: string][] = [
   [getTelnumInfo(makeCompany().numbers[0]!.number)],
   [ivrs(makeCompany().numbers[0]!.number)],
   [getMissedCalls()],
+  [setPushSettings({ token: 'a', enabled: true })],
   [getDomainInfo()],
   [getInfoMoreSettings()],
   [domainStat()],
@@ -172,26 +196,52 @@ test.each(edited.map(([command, ...fields]) => [command[''], command, ...fields]
   },
 )
 
-const commands = [
-  canDelete('user'),
-  deleteAccountProfile('user'),
-  addUser(),
-  updateAccountSettings(),
-  deleteGroup('dep1'),
-  addGroup(),
-  updateGroup(),
-  upDataSim('79010000200', 'user'),
-  setMissedCalls({}),
+const NO_YES = [false, false, false, true]
+/** Confirmed by any answer that isn't a no, also by one with nothing in it. */
+const BRIEF = [false, true, false, true]
+/** Confirmed by words of its own, or by none at all. */
+const NEVER = [false, false, false, false]
+
+const note = { start: '', uid: '1', text: '', author: '' }
+const numbers = { id: '1', name: 'Shops', numbers: [] }
+
+/** Everything that the app has done, and which of four answers mean that it has been: false, null, a refusal, {}. */
+const tasks: [Command, means: boolean[]][] = [
+  [canDelete('user'), NO_YES],
+  [deleteAccountProfile('user'), NO_YES],
+  [addUser(), NO_YES],
+  [updateAccountSettings(), NO_YES],
+  [deleteGroup('dep1'), NO_YES],
+  [addGroup(), NO_YES],
+  [updateGroup(), NO_YES],
+  [setMissedCalls({}), NO_YES],
+  [setTelnumInfo(), NO_YES],
+  [updateIvrs(), NO_YES],
+  [removeMedia({ type: 'messages', file: 'a' }), NO_YES],
+  [setBlackList(), NO_YES],
+  [logoutRequest(), NO_YES],
+  [upDataSim('79010000200', 'user'), BRIEF],
+  [addNamedFilter(numbers), BRIEF],
+  [editNamedFilter(numbers), BRIEF],
+  [deleteNamedFilter(numbers), BRIEF],
+  [resetPassword('user', 'pomira'), BRIEF],
+  [createOrUpdateNote(note), NEVER],
+  [deleteNote(note), NEVER],
+  [sendFeedback({} as FeedbackData), NEVER],
 ]
 
-test.each(commands.map(command => [command[''], command] as const))(
+test.each(tasks.map(([command, means]) => [command[''], command, means] as const))(
   '%s: a no is never a yes',
-  async (_name, command) => {
+  async (_name, command, means) => {
     const answers = await Promise.all([false, null, { error: 'vm' }, {}].map(response => read(command, response)))
-    const isBrief = command[''] === 'setsim' // confirmed by an answer with nothing in it
-    expect(answers.map(({ ok }) => ok)).toEqual([false, isBrief, false, true])
+    expect(answers.map(({ ok }) => ok)).toEqual(means)
   },
 )
+
+test('every command is tried here', () => {
+  const tried = new Set<string>([...questions, ...tasks].map(([command]) => command['']))
+  expect([...known.keys()].filter(name => !tried.has(name))).toEqual(['login'])
+})
 
 test('a company may have no departments yet, or a version without any', async () => {
   const [none, restricted] = await Promise.all(

@@ -105,19 +105,21 @@ export interface GroupFields {
 
 const companyGroups = record({ groups: readOnly(either(restricted, list(summary))) }, {})
 
-export const getGroups = () => ({ '': 'groups', compact: true, [reply]: companyGroups })
+export const getGroups = () =>
+  ({ '': 'groups', compact: true, [reply]: companyGroups }) satisfies Command satisfies Command
 
 /** The departments of an answer; none where the company's version has none. */
 export const listGroups = (answer: Of<typeof companyGroups> | undefined): GroupSummary[] =>
   !answer || 'lightRestrictGroup' in answer.groups ? [] : answer.groups
 
 /** No `group` when there is none any more. */
-export const getGroupInfo = (id: string) => ({
-  '': 'groupinfo',
-  compact: true,
-  id,
-  [reply]: record({ group: maybe(department) }, {}),
-})
+export const getGroupInfo = (id: string) =>
+  ({
+    '': 'groupinfo',
+    compact: true,
+    id,
+    [reply]: record({ group: maybe(department) }, {}),
+  }) satisfies Command satisfies Command
 
 export const updateGroup = (fields: GroupFields = {}): Command => ({
   '': 'setgroupinfo',
@@ -135,7 +137,9 @@ export const addGroup = (fields: GroupFields = {}): Command => ({
 
 export const deleteGroup = (id: string): Command => ({ '': 'deletegroup', id, [isDone]: byTrue })
 
-export const canAddNewGroup = () => ({ '': 'canaddgroup', compact: true, [reply]: allowance })
+export const canAddNewGroup = () =>
+  ({ '': 'canaddgroup', compact: true, [reply]: allowance }) satisfies Command satisfies Command
 
 /** Names of the departments by their ids. */
-export const getPhoneGroups = () => ({ '': 'groupnames', [reply]: record({ groups: readOnly(byKey(text)) }, {}) })
+export const getPhoneGroups = () =>
+  ({ '': 'groupnames', [reply]: record({ groups: readOnly(byKey(text)) }, {}) }) satisfies Command satisfies Command

@@ -97,19 +97,21 @@ export type CanAddResult = Of<typeof allowance>
 export const need = record({}, { error: text, tn: text, ftn: text })
 export type CanDeleteResult = Of<typeof need>
 
-export const getAccounts = () => ({
-  '': 'users',
-  compact: true,
-  [reply]: record({ users: readOnly(list(employee)) }, { limit: extra(number) }),
-})
+export const getAccounts = () =>
+  ({
+    '': 'users',
+    compact: true,
+    [reply]: record({ users: readOnly(list(employee)) }, { limit: extra(number) }),
+  }) satisfies Command satisfies Command
 
 /** One employee, by login without the domain; no `user` when there is none any more. */
-export const getAccountProfile = (l: string) => ({
-  '': 'userinfo',
-  l,
-  compact: true,
-  [reply]: record({ user: maybe(employee) }, {}),
-})
+export const getAccountProfile = (l: string) =>
+  ({
+    '': 'userinfo',
+    l,
+    compact: true,
+    [reply]: record({ user: maybe(employee) }, {}),
+  }) satisfies Command satisfies Command
 
 export const updateAccountSettings = (fields: AccountFields = {}): Command => ({
   '': 'setuserinfo',
@@ -127,21 +129,26 @@ export const addUser = (fields: AccountFields = {}): Command => ({
 
 export const deleteAccountProfile = (l: string): Command => ({ '': 'deleteuser', l, [isDone]: byTrueOrNone })
 
-export const canAddUser = () => ({ '': 'canadduser', compact: true, [reply]: allowance })
+export const canAddUser = () =>
+  ({ '': 'canadduser', compact: true, [reply]: allowance }) satisfies Command satisfies Command
 
 /** Without any there is nothing to propose, and the editor opens all the same. */
 const proposals = readOnly(or(list(text), []))
 
 /** Free internal numbers; the first is the one to propose. */
-export const getAvailableExtension = () => ({ '': 'getavailableextensions', [reply]: proposals })
+export const getAvailableExtension = () =>
+  ({ '': 'getavailableextensions', [reply]: proposals }) satisfies Command satisfies Command
 
 /** A token for one upload or removal of the own picture. */
-export const getAvatarToken = () => ({ '': 'getavatartoken', [reply]: record({ token: text }, {}) })
+export const getAvatarToken = () =>
+  ({ '': 'getavatartoken', [reply]: record({ token: text }, {}) }) satisfies Command satisfies Command
 
 const permission = either(record({}, {}), exactly(true))
 
 /** Asks about an employee (login) or a department (id). A refusal says in its details what the object is needed for. */
-export const canDelete = (id: string) => ({ '': 'candelete', id, compact: true, [reply]: permission })
+export const canDelete = (id: string) =>
+  ({ '': 'candelete', id, compact: true, [reply]: permission }) satisfies Command satisfies Command
 
 /** Truthy while the employee (login) or the department (id) is there. */
-export const objectExists = (id: string) => ({ '': 'objectexists', id, [reply]: or(anything, false) })
+export const objectExists = (id: string) =>
+  ({ '': 'objectexists', id, [reply]: or(anything, false) }) satisfies Command satisfies Command

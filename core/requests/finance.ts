@@ -1,6 +1,6 @@
 import { isRecord } from '@/core/session/frames'
 import { anything, byKey, list, maybe, number, or, record, text, type Kind, type Of } from '@/core/session/kinds'
-import { reply } from '@/core/session/types'
+import { reply, type Command } from '@/core/session/types'
 
 // Money is a whole number of hundredths.
 
@@ -108,12 +108,15 @@ const harvikTariff = record(
 )
 export type HarvikTariffInfo = Of<typeof harvikTariff>
 
-export const getTariffData = () => ({ '': 'tariff', compact: true, [reply]: tariff })
+export const getTariffData = () =>
+  ({ '': 'tariff', compact: true, [reply]: tariff }) satisfies Command satisfies Command
 
-export const getChangesHistoryData = () => ({ '': 'charges', compact: true, [reply]: list(charge) })
+export const getChangesHistoryData = () =>
+  ({ '': 'charges', compact: true, [reply]: list(charge) }) satisfies Command satisfies Command
 
-export const getHarvikTariffData = () => ({
-  '': 'harviktariff',
-  compact: true,
-  [reply]: record({ extensions: harvikTariff }, {}),
-})
+export const getHarvikTariffData = () =>
+  ({
+    '': 'harviktariff',
+    compact: true,
+    [reply]: record({ extensions: harvikTariff }, {}),
+  }) satisfies Command satisfies Command

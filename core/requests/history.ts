@@ -149,11 +149,12 @@ export function historyListRequest(params: HistoryRequestParams) {
     emotionality: params.emotionality ? 'emotional' : '',
     notes: true,
     [reply]: historyPage,
-  }
+  } satisfies Command satisfies Command
 }
 
 /** Whether there have been any calls at all. */
-export const isHistoryExist = (inner?: boolean) => ({ '': 'historyexists', inner, [reply]: existence })
+export const isHistoryExist = (inner?: boolean) =>
+  ({ '': 'historyexists', inner, [reply]: existence }) satisfies Command satisfies Command
 
 export function createOrUpdateNote({ start, uid, text, author }: CallNote): Command<unknown> {
   return { '': 'createorupdatenote', start, uid, text, author, [isDone]: byEmptyAnswer }
@@ -164,10 +165,11 @@ export function deleteNote({ start, uid }: Pick<CallNote, 'start' | 'uid'>): Com
 }
 
 /** The company's saved sets of numbers, by their id. Whoever edits one says which. */
-export const getNamedFilters = (edited?: string) => ({
-  '': 'getnamedfilters',
-  [reply]: byKey(namedFilter, id => id === edited),
-})
+export const getNamedFilters = (edited?: string) =>
+  ({
+    '': 'getnamedfilters',
+    [reply]: byKey(namedFilter, id => id === edited),
+  }) satisfies Command satisfies Command
 
 export function addNamedFilter({ name, numbers }: NamedNumbers): Command<unknown> {
   return { '': 'addnamedfilter', data: { name, items: numbers }, [isDone]: byAnyAnswer }
@@ -182,9 +184,11 @@ export function deleteNamedFilter({ id }: { id: string }): Command<unknown> {
 }
 
 /** The company's numbers as filters name them. */
-export const getCompanyTelnums = () => ({ '': 'getcompanytelnums', [reply]: readOnly(list(companyTelnum)) })
+export const getCompanyTelnums = () =>
+  ({ '': 'getcompanytelnums', [reply]: readOnly(list(companyTelnum)) }) satisfies Command satisfies Command
 
-export const getBlackList = () => ({ '': 'getblacklist', [reply]: blackList, [isDone]: byTrue })
+export const getBlackList = () =>
+  ({ '': 'getblacklist', [reply]: blackList, [isDone]: byTrue }) satisfies Command satisfies Command
 
 /** Replaces the whole list. */
 export function setBlackList(fields: Pick<Of<typeof blackList>, 'settings' | 'telnums'> = {}): Command<unknown> {

@@ -15,11 +15,12 @@ const mediaFile = record(
 )
 export type MediaFile = Of<typeof mediaFile>
 
-export const getMediaList = ({ type }: { type: MediaType }) => ({
-  '': 'getmedialist',
-  type,
-  [reply]: readOnly(list(mediaFile)),
-})
+export const getMediaList = ({ type }: { type: MediaType }) =>
+  ({
+    '': 'getmedialist',
+    type,
+    [reply]: readOnly(list(mediaFile)),
+  }) satisfies Command satisfies Command
 
 /** `file` is the storage name. */
 export function removeMedia({ type, file }: { type: MediaType; file: string }): Command<unknown> {
@@ -27,7 +28,8 @@ export function removeMedia({ type, file }: { type: MediaType; file: string }): 
 }
 
 /** A token for one upload. */
-export const getUploadToken = () => ({ '': 'getuploadtoken', [reply]: record({ token: text }, {}) })
+export const getUploadToken = () =>
+  ({ '': 'getuploadtoken', [reply]: record({ token: text }, {}) }) satisfies Command satisfies Command
 
 /** What comes of the upload itself. */
 export const uploadedMedia = record({ files: list(mediaFile) }, {})

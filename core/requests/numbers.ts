@@ -149,34 +149,37 @@ const company = (tn: string) =>
   )
 export type IvrsReply = Of<ReturnType<typeof company>>
 
-export const getTelnums = () => ({
-  '': 'telnums',
-  compact: true,
-  [reply]: record({ telnums: readOnly(list(summary)) }, {}),
-})
+export const getTelnums = () =>
+  ({
+    '': 'telnums',
+    compact: true,
+    [reply]: record({ telnums: readOnly(list(summary)) }, {}),
+  }) satisfies Command satisfies Command
 
 /** No `telnum` when the number is not the company's. */
-export const getTelnumInfo = (tn: string) => ({
-  '': 'telnuminfo',
-  compact: true,
-  tn,
-  [reply]: record({ telnum: maybe(telnum) }, {}),
-})
+export const getTelnumInfo = (tn: string) =>
+  ({
+    '': 'telnuminfo',
+    compact: true,
+    tn,
+    [reply]: record({ telnum: maybe(telnum) }, {}),
+  }) satisfies Command satisfies Command
 
 /** Truthy `telnum`: the company has this number. */
-export const findTelnum = (tn: string) => ({
-  '': 'telnuminfo',
-  compact: true,
-  tn,
-  [reply]: record({}, { telnum: anything }),
-})
+export const findTelnum = (tn: string) =>
+  ({
+    '': 'telnuminfo',
+    compact: true,
+    tn,
+    [reply]: record({}, { telnum: anything }),
+  }) satisfies Command satisfies Command
 
 export function setTelnumInfo(telnum?: TelnumInfo): Command<unknown> {
   return { '': 'settelnuminfo', telnum, [isDone]: byTrue }
 }
 
 /** The voice menus of the company, of which those of one number are edited, and whom they can lead to. */
-export const ivrs = (tn: string) => ({ '': 'ivrs', [reply]: company(tn) })
+export const ivrs = (tn: string) => ({ '': 'ivrs', [reply]: company(tn) }) satisfies Command satisfies Command
 
 /** Stores the first menus and deletes the second. */
 export function updateIvrs(updateIvrs?: IvrMap, removeIvrs?: IvrMap): Command<unknown> {

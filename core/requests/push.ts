@@ -15,17 +15,19 @@ const missedCalls = record({}, { groups: list(text), telnums: list(text) })
 type MissedCallPushSettings = Readonly<Partial<Record<'groups' | 'telnums', readonly string[]>>>
 
 /** Registers this device for push messages. What is left out stays as the exchange has it. */
-export const setPushSettings = ({ token, enabled, active }: PushRegistration) => ({
-  '': 'setpushtoken',
-  appId: APPLICATION_ID,
-  deviceId: getKnownDeviceId(),
-  token,
-  enabled,
-  active,
-  [reply]: record({}, { enabled: flag }),
-})
+export const setPushSettings = ({ token, enabled, active }: PushRegistration) =>
+  ({
+    '': 'setpushtoken',
+    appId: APPLICATION_ID,
+    deviceId: getKnownDeviceId(),
+    token,
+    enabled,
+    active,
+    [reply]: record({}, { enabled: flag }),
+  }) satisfies Command satisfies Command
 
-export const getMissedCalls = () => ({ '': 'getpushsettings', [reply]: missedCalls })
+export const getMissedCalls = () =>
+  ({ '': 'getpushsettings', [reply]: missedCalls }) satisfies Command satisfies Command
 
 export function setMissedCalls({ groups, telnums }: MissedCallPushSettings): Command {
   return { '': 'setpushsettings', groups, telnums, [isDone]: byTrue }

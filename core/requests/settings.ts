@@ -75,18 +75,22 @@ export interface FeedbackData {
   device: string
 }
 
-export const getDomainInfo = () => ({ '': 'domaininfo', compact: true, [reply]: domainInfo })
+export const getDomainInfo = () =>
+  ({ '': 'domaininfo', compact: true, [reply]: domainInfo }) satisfies Command satisfies Command
 
-export const getInfoMoreSettings = () => ({ '': 'moresettings', [reply]: moreSettings })
+export const getInfoMoreSettings = () =>
+  ({ '': 'moresettings', [reply]: moreSettings }) satisfies Command satisfies Command
 
-export const domainStat = () => ({ '': 'domainstat', [reply]: companyFacts })
+export const domainStat = () => ({ '': 'domainstat', [reply]: companyFacts }) satisfies Command satisfies Command
 
-export const accessRightsRequest = () => ({
-  '': 'accessrights',
-  [reply]: record({}, { accessRights: roleCallSettings }),
-})
+export const accessRightsRequest = () =>
+  ({
+    '': 'accessrights',
+    [reply]: record({}, { accessRights: roleCallSettings }),
+  }) satisfies Command satisfies Command
 
-export const getCrms = () => ({ '': 'crms', [reply]: record({ crms: list(crm) }, {}) })
+export const getCrms = () =>
+  ({ '': 'crms', [reply]: record({ crms: list(crm) }, {}) }) satisfies Command satisfies Command
 
 export function sendFeedback(data: FeedbackData): Command {
   return { '': 'sendfeedback', data, [isDone]: ({ response }) => response === 'ok' }

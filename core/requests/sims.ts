@@ -24,10 +24,11 @@ export type SimRecord = Of<typeof sim>
 
 const sims = record({ sims: readOnly(list(sim)) }, {})
 
-export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims })
+export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims }) satisfies Command satisfies Command
 
 /** Only the cards that no employee holds. */
-export const getFreeSim = () => ({ '': 'sims', compact: true, free: true, [reply]: sims })
+export const getFreeSim = () =>
+  ({ '': 'sims', compact: true, free: true, [reply]: sims }) satisfies Command satisfies Command
 
 export const upDataSim = (tn: string, t: SimOwner): Command => ({
   '': 'setsim',

@@ -1,5 +1,5 @@
 import { byKey, list, maybe, number, or, record, text, type Of } from '@/core/session/kinds'
-import { reply } from '@/core/session/types'
+import { reply, type Command } from '@/core/session/types'
 import { statisticDayUTCFormat, type DateValue } from '@/core/utils/dates'
 
 interface Range {
@@ -49,29 +49,32 @@ const bounds = ({ dateFrom, dateTo }: Range) => ({
 })
 
 /** Calls for each day ("d"), week ("w") or month ("m"). */
-export const loadStatisticCalls = ({ period, via, ...range }: Range & { period: 'd' | 'w' | 'm'; via?: string[] }) => ({
-  '': 'getstat',
-  type: 'counts',
-  ...bounds(range),
-  period,
-  via,
-  [reply]: ofCalls,
-})
+export const loadStatisticCalls = ({ period, via, ...range }: Range & { period: 'd' | 'w' | 'm'; via?: string[] }) =>
+  ({
+    '': 'getstat',
+    type: 'counts',
+    ...bounds(range),
+    period,
+    via,
+    [reply]: ofCalls,
+  }) satisfies Command satisfies Command
 
-export const loadStatisticEmployee = (range: Range) => ({
-  '': 'getstat',
-  type: 'accounts',
-  ...bounds(range),
-  period: 'd',
-  n: 'true',
-  [reply]: ofEmployees,
-})
+export const loadStatisticEmployee = (range: Range) =>
+  ({
+    '': 'getstat',
+    type: 'accounts',
+    ...bounds(range),
+    period: 'd',
+    n: 'true',
+    [reply]: ofEmployees,
+  }) satisfies Command satisfies Command
 
-export const loadStatisticPhones = ({ via, ...range }: Range & { via?: string[] }) => ({
-  '': 'getstat',
-  type: 'telnums_stats',
-  ...bounds(range),
-  period: 'd',
-  via,
-  [reply]: ofNumbers,
-})
+export const loadStatisticPhones = ({ via, ...range }: Range & { via?: string[] }) =>
+  ({
+    '': 'getstat',
+    type: 'telnums_stats',
+    ...bounds(range),
+    period: 'd',
+    via,
+    [reply]: ofNumbers,
+  }) satisfies Command satisfies Command

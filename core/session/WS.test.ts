@@ -3,6 +3,7 @@ import { network } from '@/platform/network'
 import { ask, askPatiently, followAnswer } from './ask'
 import { FakeDevice, pass } from './testing/FakeDevice'
 import { FakeExchange } from './testing/FakeExchange'
+import type { Command } from './types'
 import { WS } from './WS'
 
 jest.mock('@/core/analytics/crashLog', () => ({ crashLog: jest.fn() }))
@@ -28,7 +29,7 @@ async function signIn() {
   return client
 }
 
-const question = (n: unknown = 1) => ({ '': 'telnums', n })
+const question = (n: unknown = 1): Command => ({ '': 'telnums', n })
 
 describe('frames', () => {
   test('greet, number and repeat what the exchange may not have heard', async () => {

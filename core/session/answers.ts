@@ -1,4 +1,5 @@
 import { askPatiently, followAnswer } from './ask'
+import type { CommandName } from './commandNames'
 import type { Answer, Command, Failure, Sender, Session } from './types'
 
 /** What is known of the answer to one question. */
@@ -71,12 +72,12 @@ class Answers {
   }
 
   /** These no longer hold, nor do those that are on their way. Whoever shows them gets new ones, and keeps the old meanwhile. */
-  forget(names: readonly string[]) {
+  forget(names: readonly CommandName[]) {
     this.renew(({ command }) => names.includes(command['']))
   }
 
   /** The same without keeping them: whoever shows them goes back to loading. */
-  drop(names?: readonly string[]) {
+  drop(names?: readonly CommandName[]) {
     this.renew(({ command }) => !names || names.includes(command['']), nothing)
   }
 
@@ -148,6 +149,6 @@ export async function learnAnswer<Reply>(session: Session, command: Command<Repl
 }
 
 /** Something has been saved that changes what these commands answer: whoever shows it asks again. */
-export const forgetAnswers = (session: Session | null, ...names: string[]) => {
+export const forgetAnswers = (session: Session | null, ...names: CommandName[]) => {
   if (session) answersOf(session).forget(names)
 }

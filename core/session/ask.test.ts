@@ -6,8 +6,8 @@ import { isDone, reply, type Command, type ServerReply } from './types'
 beforeEach(() => void jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
-const telnums = { '': 'telnums' }
-const deletion = { '': 'deletenote', [isDone]: byEmptyAnswer }
+const telnums: Command = { '': 'telnums' }
+const deletion: Command = { '': 'deletenote', [isDone]: byEmptyAnswer }
 
 test.each<[string, Command, ServerReply | undefined, object]>([
   ['data', telnums, { response: { telnums: [] } }, { ok: true, data: { telnums: [] } }],
@@ -58,7 +58,7 @@ test.each<[string, ServerReply, object]>([
   ['a refusal inside of it', { response: { error: 'busy' } }, { reason: 'refused', error: 'busy' }],
   ['one code in place of a list', { response: { errors: 'busy' } }, { reason: 'refused', error: 'busy' }],
 ])('an editor gets %s', async (_case, given, expected) => {
-  const sims = { '': 'sims', [reply]: record({ sims: list(record({ tn: text }, {})) }, {}) }
+  const sims = { '': 'sims', [reply]: record({ sims: list(record({ tn: text }, {})) }, {}) } satisfies Command
   const answer = ask({ sendRequest: (_command, onReply) => onReply(given) }, asWhole(sims))
   await expect(answer).resolves.toMatchObject(expected)
 })

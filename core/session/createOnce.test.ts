@@ -22,7 +22,7 @@ test.each<[string, left: string[], isDone: boolean]>([
   ['that somebody else has deleted is no failure', ['Lee'], true],
   ['that is still there is one', ['Kim', 'Lee'], false],
 ])('the refused deletion of an entry %s', async (_case, left, isDone) => {
-  const ask = (async ({ '': name }: Command) => (name === 'list' ? { ok: true, data: left } : refused)) as Ask
-  const answer = deleteOnce<string[]>(ask, { '': 'delete' }, { '': 'list' }, names => names.includes('Kim'))
+  const ask = (async ({ '': name }: Command) => (name === 'sims' ? { ok: true, data: left } : refused)) as Ask
+  const answer = deleteOnce<string[]>(ask, { '': 'setsim' }, { '': 'sims' }, names => names.includes('Kim'))
   expect((await answer).ok).toBe(isDone)
 })

@@ -1,4 +1,5 @@
 import type { TextKey } from '@/texts/keys'
+import type { CommandName } from './commandNames'
 import type { Kind } from './kinds'
 
 /** Marks a command with the kind of its answer. A symbol never goes over the wire. */
@@ -12,7 +13,7 @@ export const isWhole = Symbol('isWhole')
 
 /** One command for the exchange: its name under the empty key, its fields beside it. */
 export interface Command<Reply = unknown> {
-  '': string
+  '': CommandName
   [field: string]: unknown
   readonly [reply]?: Kind<Reply>
   /** What the exchange answers when it has done it; any `response` unless a builder says otherwise. */

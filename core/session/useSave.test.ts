@@ -7,12 +7,12 @@ import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 import type { PopupProps } from '@/ui/popups/types'
 import { signInToFake, withStore } from './testing/fakeSession'
-import type { Failure, ServerReply } from './types'
+import type { Command, Failure, ServerReply } from './types'
 import type { Work } from './useLoad'
 import { useSave } from './useSave'
 import { useAnswer } from './useAnswer'
 
-const change = { '': 'setuserinfo' }
+const change: Command = { '': 'setuserinfo' }
 
 let navigator: ReturnType<typeof connectFakeNavigator<PopupProps>>
 

@@ -7,6 +7,7 @@ import { store } from '@/core/store/store'
 import { currentTexts } from '@/texts/table'
 import { ask, asWhole, Limit, refuseFaults } from './ask'
 import { answersOf } from './answers'
+import type { CommandName } from './commandNames'
 import { offerRetry } from './offerRetry'
 import type { Answer, Failure, Session } from './types'
 import type { Ask, Work } from './useLoad'
@@ -19,11 +20,11 @@ interface SaveOptions {
   /** Failures that the caller shows in its own way, at a field for instance; all others are told here. */
   isOwn?: (failure: Failure) => boolean
   /** Names of the commands whose answers no longer hold after it. */
-  changes?: readonly string[]
+  changes?: readonly CommandName[]
   /** The same for what must not be seen any more once it has been saved: it loads anew. */
-  replaces?: readonly string[]
+  replaces?: readonly CommandName[]
   /** The same for what the caller forgets himself after a success. A lost answer may have been one. */
-  mayChange?: readonly string[]
+  mayChange?: readonly CommandName[]
   /** The user is told of a refusal wherever he has gone. When there was no answer at all, he always is. */
   tellsAnywhere?: boolean
   /** Name of the command, for the reports; unless given, that of the last one sent. */

@@ -1,3 +1,4 @@
+import type { CommandName } from '@/core/session/commandNames'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { getGroupInfo } from '@/core/requests/departments'
@@ -7,7 +8,7 @@ import { useEntityCheck } from '@/core/session/useEntityCheck'
 import { store } from '@/core/store/store'
 
 /** Commands whose answers name departments, or count them. */
-export const groupChanges = ['groups', 'groupinfo', 'domaininfo', 'telnums', 'telnuminfo', 'userinfo']
+export const groupChanges: readonly CommandName[] = ['groups', 'groupinfo', 'domaininfo', 'telnums', 'telnuminfo', 'userinfo']
 
 /** The list loads again whenever the user comes back to it. */
 export function showGroups() {

@@ -1,3 +1,4 @@
+import type { CommandName } from '@/core/session/commandNames'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { SceneRouter } from '@/core/router'
@@ -5,7 +6,7 @@ import { forgetAnswers } from '@/core/session/answers'
 import { store } from '@/core/store/store'
 
 /** Commands whose answers name employees, or count them. */
-export const employeeChanges = [
+export const employeeChanges: readonly CommandName[] = [
   'users',
   'userinfo',
   'domaininfo',

@@ -1,3 +1,4 @@
+import type { CommandName } from '@/core/session/commandNames'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { SceneRouter } from '@/core/router'
@@ -5,7 +6,7 @@ import { forgetAnswers } from '@/core/session/answers'
 import { store } from '@/core/store/store'
 
 /** Commands that tell who holds which card. */
-export const simChanges = ['sims', 'users', 'userinfo', 'telnums', 'getcompanytelnums', 'domaininfo']
+export const simChanges: readonly CommandName[] = ['sims', 'users', 'userinfo', 'telnums', 'getcompanytelnums', 'domaininfo']
 
 /** The list loads again whenever the user comes back to it, which counts as opening it. */
 export function showSims() {
