@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import type { SceneProps } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { isIos } from '@/platform/look'
@@ -27,10 +26,7 @@ export function RestorePassword({ email }: SceneProps['restorePassword']) {
   const { error, isBusy, check, send, clearError } = useRecovery()
   const { close } = useScene()
 
-  useEffect(() => {
-    logContentView('RestorePassword')
-    amplitudeEvent(ampEvents.RECOVERY_OPEN)
-  }, [])
+  useOpened('RestorePassword', ampEvents.RECOVERY_OPEN)
 
   function edit(text: string) {
     setLogin(text)

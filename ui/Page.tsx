@@ -29,11 +29,9 @@ interface PageProps {
   right?: ReactNode
   header?: Omit<MainHeaderProps, 'title' | 'leftIcon' | 'rightIcon'>
   /** Anything with an answer to wait for: `useAnswer`, `useLoad`, `useSnapshot`. Its content is drawn once there is data. */
-  loaded?: { data?: unknown; failure?: Failure; isLoading: boolean; reload: () => unknown }
-  /** Name of the command that `loaded` waits for, for the reports. */
-  request?: string
+  loaded?: { data?: unknown; failure?: Failure; request?: string; isLoading: boolean; reload: () => unknown }
   /** What crash reports call the page and its load; the scene and the command unless given. */
-  log?: Pick<LoadNames, 'tag' | 'step'>
+  log?: LoadNames
   /** Stands in the place of the content while it loads. */
   placeholder?: ReactElement
   /** What scrolls under the header … */
@@ -57,7 +55,7 @@ export function Page(props: PageProps) {
   const { title, back, onBack, right, header, button, hasTabBar, isForm, testID } = props
   const styles = useStyles(makeStyles)
   const isKeyboardShown = useKeyboardShown()
-  useFailedLoad(props.loaded, { request: props.request, ...props.log })
+  useFailedLoad(props.loaded, props.log)
   const Frame = isForm ? View : KeyboardAvoidingView // a form makes room itself
 
   useBack(() => {
@@ -85,7 +83,6 @@ export function Page(props: PageProps) {
 function findContent(props: PageProps): ScrollView {
   const {
     loaded,
-    request,
     placeholder = <LoadingWait />,
     children,
     list,
@@ -102,7 +99,7 @@ function findContent(props: PageProps): ScrollView {
     const reason = loaded.failure?.reason ?? 'refused' // an answer without what was asked for
     return (
       <ScrollViewWrapper>
-        <FailureView isInList failure={reason} request={request} onRetry={() => void loaded.reload()} />
+        <FailureView isInList failure={reason} request={loaded.request} onRetry={() => void loaded.reload()} />
       </ScrollViewWrapper>
     )
   }

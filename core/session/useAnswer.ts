@@ -1,10 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react'
 import { useAppSelector } from '@/core/store/store'
 import { answersOf, keyOf, type Known } from './answers'
+import type { CommandName } from './commandNames'
 import type { Answer, Command } from './types'
 import { useReconnect } from './useReconnect'
 
 export interface LoadedAnswer<Reply> extends Known<Reply> {
+  /** Name of the command, for the reports. */
+  request?: CommandName
   /** Nothing is known yet, and an answer is on its way. */
   isLoading: boolean
   /** The user has asked for newer data. */
@@ -48,5 +51,6 @@ export function useAnswer<Reply>(
     return answer
   }
 
-  return { data, failure, isLoading: data === undefined && !failure, isRefreshing, reload }
+  const request = command ? command[''] : undefined
+  return { request, data, failure, isLoading: data === undefined && !failure, isRefreshing, reload }
 }

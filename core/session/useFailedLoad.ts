@@ -10,12 +10,12 @@ import { useIsInFront } from './useIsInFront'
 interface Loaded {
   data?: unknown
   failure?: Failure
+  /** Name of the command. */
+  request?: string
   reload: () => unknown
 }
 
 export interface LoadNames {
-  /** Of the command. */
-  request?: string
   /** What crash reports call the screen … */
   tag?: string
   /** … and what has failed there. */
@@ -26,7 +26,7 @@ export interface LoadNames {
  * When newer data can't be had, what is shown stays, and the user is asked whether to try again, as soon as he is in
  * front of it. A page that has nothing to show says so itself.
  */
-export function useFailedLoad(loaded: Loaded | undefined, { request, tag, step = request ?? '' }: LoadNames) {
+export function useFailedLoad(loaded: Loaded | undefined, { tag, step = loaded?.request ?? '' }: LoadNames = {}) {
   const scene = useScene()
   const isInFront = useIsInFront()
   const failure = loaded?.failure
@@ -42,7 +42,7 @@ export function useFailedLoad(loaded: Loaded | undefined, { request, tag, step =
     told.current = reason
     noteRefusal(reason, tag ?? SceneRouter.currentScene ?? '', step)
     const isShown = loaded?.data !== undefined
-    const place = { request, scene: scene.id, isStanding: () => isStanding(reason) }
+    const place = { request: loaded?.request, scene: scene.id, isStanding: () => isStanding(reason) }
     if (isShown && (await offerRetry(reason, place))) tryAgain(reason)
   })
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { startTransition, useCallback, useEffect, useEffectEvent, useReducer, useState } from 'react'
 import { useAppSelector } from '@/core/store/store'
+import type { CommandName } from './commandNames'
 import { askPatiently, asWhole, followAnswer } from './ask'
 import type { Answer, Command, Failure, Session } from './types'
 import { useReconnect } from './useReconnect'
@@ -15,6 +16,8 @@ export interface Load<Data> {
   data?: Data
   /** Why the last load has brought nothing. */
   failure?: Failure
+  /** Name of the command that it has got to, for the reports. */
+  request?: CommandName
   isLoading: boolean
   reload: () => void
 }
@@ -27,6 +30,7 @@ interface Outcome<Data> {
   question?: string
   attempt?: number
   failure?: Failure
+  request?: CommandName
 }
 
 /**
@@ -48,9 +52,10 @@ export function useLoad<Data>(
   useEffect(() => {
     if (!session) return
     let isWanted = true
+    let request: CommandName | undefined
     const settle = (answer: Answer<Data>) => {
       if (!isWanted) return
-      const asked = { question, attempt }
+      const asked = { question, attempt, request }
       startTransition(() => {
         if (answer.ok) setOutcome({ ...asked, latest: answer.data, answered: question })
         else setOutcome(({ latest, answered }) => ({ ...asked, latest, answered, failure: answer }))
@@ -59,7 +64,10 @@ export function useLoad<Data>(
     const show = (latest: Data) => {
       if (isWanted) startTransition(() => setOutcome(now => ({ ...now, latest })))
     }
-    const askNow = askWhile(session, () => isWanted)
+    const askNow: Ask = command => {
+      request = command['']
+      return askWhile(session, () => isWanted)(command)
+    }
     const stop = followAnswer(session, () => loadNow(askNow, show), settle)
     return () => {
       isWanted = false
@@ -74,6 +82,7 @@ export function useLoad<Data>(
     data,
     latest: outcome.latest,
     failure: isSettled && !isQuiet ? outcome.failure : undefined,
+    request: outcome.request,
     isLoading: !isSettled && !isQuiet,
     reload: useCallback(() => start(false), []),
     renew: useCallback(() => start(true), []),

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import { openSystemSettings } from '@/platform/links'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
@@ -18,7 +17,7 @@ export function CameraDenied({ onClose }: { onClose: () => void }) {
     WhiteButton: { borderWidth: 2, borderColor: colors.WHITE, textColor: colors.WHITE, backgroundColor: 'transparent' },
   }
 
-  useEffect(() => logContentView('QRDisCamera'), [])
+  useOpened('QRDisCamera')
 
   function openSettings() {
     void openSystemSettings()

@@ -1,6 +1,6 @@
-import { useEffect, type Ref } from 'react'
+import { type Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import { QrCamera, type QrCameraHandle } from '@/platform/camera'
 import { useTheme } from '@/theme/useTheme'
 import { Spinner } from '@/ui/Spinner'
@@ -20,7 +20,7 @@ export function QrScannerView({ ref, text, loading, onRead }: QrScannerViewProps
   const { QRScanner: theme } = useTheme()
   const { top, side } = useWindowPlace()
 
-  useEffect(() => logContentView('QR'), [])
+  useOpened('QR')
 
   return (
     <View style={StyleSheet.absoluteFill}>

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { SceneRouter, type SceneProps } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useAppSelector } from '@/core/store/store'
@@ -33,10 +33,7 @@ export function Dashboard({ sceneAction }: SceneProps['dashboard']) {
   const { data, failure, isLoading, reload } = useCallsOfToday(sceneAction)
   useStartUp()
 
-  useEffect(() => {
-    logContentView('Dashboard')
-    amplitudeEvent(ampEvents.DASHBOARD_OPEN)
-  }, [sceneAction])
+  useOpened('Dashboard', ampEvents.DASHBOARD_OPEN, sceneAction)
 
   useEffect(() => {
     if (gift) amplitudeEvent(ampEvents.NY_2022_STATISTICS_BUTTON_SHOW)

@@ -2,8 +2,8 @@ import { useEffect } from 'react'
 import { View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getGroups, listGroups, type GroupSummary } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -37,10 +37,7 @@ export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
   const check = useGroupCheck()
   const fitsScreen = useFitsScreen(departments.length)
 
-  useEffect(() => {
-    logContentView('Groups')
-    amplitudeEvent(ampEvents.SETTINGS_GROUPS)
-  }, [])
+  useOpened('Groups', ampEvents.SETTINGS_GROUPS)
   useEffect(() => {
     if (isRestricted) analyticsEvent('group_cant')
   }, [isRestricted, groups])
@@ -78,7 +75,6 @@ export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
       back={{ action: 'settings' }}
       right={canAddGroup && !isRestricted && !isEmpty && <AddButton />}
       loaded={{ ...answer, data: groups }}
-      request="groups"
       placeholder={<LoadingGroups />}
       list={(isRestricted && <RestrictedGroups plan={groups.tariff} />) || (isEmpty && <NoGroups />) || list}
     />

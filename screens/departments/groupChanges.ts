@@ -8,7 +8,14 @@ import { useEntityCheck } from '@/core/session/useEntityCheck'
 import { store } from '@/core/store/store'
 
 /** Commands whose answers name departments, or count them. */
-export const groupChanges: readonly CommandName[] = ['groups', 'groupinfo', 'domaininfo', 'telnums', 'telnuminfo', 'userinfo']
+export const groupChanges: readonly CommandName[] = [
+  'groups',
+  'groupinfo',
+  'domaininfo',
+  'telnums',
+  'telnuminfo',
+  'userinfo',
+]
 
 /** The list loads again whenever the user comes back to it. */
 export function showGroups() {

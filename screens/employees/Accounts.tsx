@@ -1,9 +1,9 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -33,10 +33,7 @@ export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsPr
     [canDeleteAccount],
   )
 
-  useEffect(() => {
-    logContentView('Accounts')
-    amplitudeEvent(ampEvents.SETTINGS_ACCOUNTS)
-  }, [])
+  useOpened('Accounts', ampEvents.SETTINGS_ACCOUNTS)
 
   function refresh() {
     clearData()
@@ -51,7 +48,6 @@ export function Accounts({ canAddAccount, canDeleteAccount = false }: AccountsPr
       back={{ action: 'settings' }}
       right={canAddAccount && <AddButton count={employees?.length} />}
       loaded={{ ...answer, data: employees }}
-      request="users"
       log={{ tag: 'Accounts', step: 'Accounts getAccounts' }}
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
       list={

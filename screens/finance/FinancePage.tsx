@@ -14,20 +14,18 @@ import { Loading } from './Loading'
 
 interface FinancePageProps {
   loaded: Load<unknown>
-  /** Name of the command, for the reports. */
-  request: string
-  log: Pick<LoadNames, 'tag' | 'step'>
+  log: LoadNames
   onRefresh: () => void
   children: ReactNode
 }
 
 /** The finance tab of every operator: its title, its content or why there is none. */
-export function FinancePage({ loaded, request, log, onRefresh, children }: FinancePageProps) {
+export function FinancePage({ loaded, log, onRefresh, children }: FinancePageProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const paddingTop = useHeaderPadding()
-  const { data, failure, isLoading, reload } = loaded
-  useFailedLoad(loaded, { request, ...log })
+  const { data, failure, request, isLoading, reload } = loaded
+  useFailedLoad(loaded, log)
   const hasData = data !== undefined
 
   if (!hasData && failure?.reason === 'refused') {

@@ -1,5 +1,4 @@
-import { useEffect } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getHarvikTariffData, type HarvikTariffInfo } from '@/core/requests/finance'
 import { useLoad } from '@/core/session/useLoad'
 import { useTexts } from '@/texts/useTexts'
@@ -17,10 +16,10 @@ const log = { tag: 'HarvikTariff', step: 'HarvikTariff getHarvikTariffData' }
 /** The version of the exchange that a company of the harvik family has, and what it costs. */
 export function HarvikTariff() {
   const loaded = useLoad(ask => ask(getHarvikTariffData()))
-  useEffect(() => logContentView('Tariff'), [])
+  useOpened('Tariff')
 
   return (
-    <FinancePage loaded={loaded} request="harviktariff" log={log} onRefresh={loaded.reload}>
+    <FinancePage loaded={loaded} log={log} onRefresh={loaded.reload}>
       {loaded.data && <Version info={loaded.data.extensions} />}
     </FinancePage>
   )

@@ -1,8 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getChangesHistoryData, type Charge } from '@/core/requests/finance'
 import { SceneRouter } from '@/core/router'
 import { useLoad } from '@/core/session/useLoad'
@@ -31,10 +30,7 @@ export function OperationsHistory() {
   const texts = useTexts()
   const loaded = useLoad(ask => ask(getChangesHistoryData()))
 
-  useEffect(() => {
-    logContentView('OperationsHistory')
-    amplitudeEvent(ampEvents.TARIFF_OPERATION_HISTORY)
-  }, [])
+  useOpened('OperationsHistory', ampEvents.TARIFF_OPERATION_HISTORY)
 
   async function refresh() {
     analyticsEvent('pull_to_refresh', 'screen', 'OperationsHistory')
@@ -48,7 +44,6 @@ export function OperationsHistory() {
       title={texts.OPERATION_HISTORY}
       back={{ action: 'tariff' }}
       loaded={loaded}
-      request="charges"
       log={log}
       placeholder={<LoadingOperationHistory />}
       list={<Charges charges={loaded.data ?? []} isLoading={loaded.isLoading} onRefresh={() => void refresh()} />}

@@ -49,7 +49,7 @@ export function Tariff({ sceneAction, checkwifi }: TariffProps) {
   }
 
   return (
-    <FinancePage loaded={loaded} request="tariff" log={log} onRefresh={refresh}>
+    <FinancePage loaded={loaded} log={log} onRefresh={refresh}>
       {data && <Content tariff={data} />}
     </FinancePage>
   )

@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native'
 import { userAccessHistoryExternal, userAccessHistoryInternal, userAccessHistoryMy } from '@/core/access/access'
+import { useOpened } from '@/core/analytics/useOpened'
 import type { AccessRights } from '@/core/session/loginResult'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { TEMPLATES, type Template } from '@/core/config/constants'
 import { setHistoryType } from '@/core/store/boundActions'
@@ -108,10 +108,7 @@ function Heading({ shown, allowed }: { shown: HistoryPageType; allowed: readonly
 }
 
 function useReports(shown: HistoryPageType, sceneAction: number | undefined) {
-  useEffect(() => {
-    logContentView('History')
-    amplitudeEvent(ampEvents.HISTORY_OPEN)
-  }, [sceneAction])
+  useOpened('History', ampEvents.HISTORY_OPEN, sceneAction)
 
   useEffect(() => {
     if (shown !== HISTORY_TYPE_INTERNAL) return

@@ -50,7 +50,6 @@ export function Phone({ tn, abc, isOwn, ...props }: PhoneProps) {
       back={{ reportedAs: 'Phone' }}
       onBack={returnToPhones}
       loaded={{ ...answer, data: info }}
-      request="telnuminfo"
       log={{ tag: 'Phone', step: 'Phone getTelnumInfo' }}
     >
       {info && (

@@ -1,8 +1,6 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { useScene } from '@/core/router/scene'
 import { useSnapshot } from '@/core/session/useLoad'
 import { useTexts } from '@/texts/useTexts'
@@ -31,14 +29,11 @@ export function PhoneEdit(props: PhoneEditProps) {
   const loaded = useSnapshot(ask => loadRouting(ask, tn))
   const back = useCancelButton(props)
 
-  useEffect(() => {
-    logContentView('PhoneEdit')
-    amplitudeEvent(ampEvents.SETTINGS_PHONE_EDIT)
-  }, [])
+  useOpened('PhoneEdit', ampEvents.SETTINGS_PHONE_EDIT)
 
   if (!loaded.data) {
     const log = { tag: 'PhoneEdit', step: 'PhoneEdit getTelnumInfo' }
-    return <Page title={title} back={back} loaded={loaded} request="telnuminfo" log={log} />
+    return <Page title={title} back={back} loaded={loaded} log={log} />
   }
   return <RoutingEditor {...props} loaded={loaded.data} />
 }

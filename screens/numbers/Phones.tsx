@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useRef } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getTelnums, type TelnumSummary } from '@/core/requests/numbers'
 import { useAnswer } from '@/core/session/useAnswer'
 import { useTexts } from '@/texts/useTexts'
@@ -29,10 +29,7 @@ export function Phones({ phone }: PhonesProps) {
   const list = useScrollTo(phone, !!numbers)
   const open = useOpenPhone()
 
-  useEffect(() => {
-    logContentView('Phones')
-    amplitudeEvent(ampEvents.SETTINGS_PHONES)
-  }, [])
+  useOpened('Phones', ampEvents.SETTINGS_PHONES)
 
   function refresh() {
     analyticsEvent('pull_to_refresh', 'screen', 'Phones')
@@ -47,7 +44,6 @@ export function Phones({ phone }: PhonesProps) {
       back={{ action: 'settings' }}
       header={{ gray: isEmpty }}
       loaded={{ ...answer, data: numbers }}
-      request="telnums"
       log={{ tag: 'Phones', step: 'Phones getTelnums' }}
       placeholder={<SectionListLoading type="twoLineAvatar" placeholder={texts.SEARCH_NUMBER_PLACEHOLDER} />}
       list={

@@ -7,11 +7,11 @@ import { useAnswer } from '@/core/session/useAnswer'
 import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useAppSelector } from '@/core/store/store'
 
-const names = { request: 'domaininfo', tag: 'Settings', step: 'Settings getDomainInfo' }
+const log = { tag: 'Settings', step: 'Settings getDomainInfo' }
 
 /** How much of each kind the company has, counted anew whenever the user comes to the settings: `cameAt` tells when. */
 export function useDomainCounters(cameAt: number | undefined) {
-  const { data = {}, failure, reload } = useAnswer(getDomainInfo())
+  const { data = {}, failure, request, reload } = useAnswer(getDomainInfo())
   const isConnected = useAppSelector(state => state.network.isConnected)
 
   const enter = useEffectEvent(() => {
@@ -22,7 +22,7 @@ export function useDomainCounters(cameAt: number | undefined) {
   useEffect(() => enter(), [cameAt])
 
   // The page serves without its counts, so only an answer that makes no sense is worth an alert.
-  useFailedLoad({ data, failure: failure?.reason === 'refused' ? failure : undefined, reload }, names)
+  useFailedLoad({ data, failure: failure?.reason === 'refused' ? failure : undefined, request, reload }, log)
 
   return { counts: data, isOffline: failure?.reason === 'offline' && !isConnected, reload: () => void reload() }
 }

@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getGroupInfo, type Distribution } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -33,10 +31,7 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
   const check = useGroupCheck()
   const { removeGroup, isAsking } = useGroupRemoval(group)
 
-  useEffect(() => {
-    logContentView('Group')
-    amplitudeEvent(ampEvents.SETTINGS_GROUP)
-  }, [])
+  useOpened('Group', ampEvents.SETTINGS_GROUP)
   useGoneRecord(id, answer.data && !group, check)
 
   async function edit() {
@@ -67,7 +62,6 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
       back={{ reportedAs: 'Group' }}
       onBack={showGroups}
       loaded={{ ...answer, data: group }}
-      request="groupinfo"
       list={
         group && (
           <MemberList

@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getGroupInfo, type GroupInfo } from '@/core/requests/departments'
 import { getAvailableExtension } from '@/core/requests/employees'
 import { useSnapshot } from '@/core/session/useLoad'
@@ -25,14 +23,7 @@ export function GroupEdit({ groupId }: GroupEditProps) {
   useOpening()
 
   if (group) return <GroupForm title={texts.GROUP_EDIT_TITLE} loaded={group} />
-  return (
-    <Page
-      title={texts.GROUP_EDIT_TITLE}
-      back={{ title: texts.CANCEL }}
-      loaded={{ ...loaded, data: group }}
-      request="groupinfo"
-    />
-  )
+  return <Page title={texts.GROUP_EDIT_TITLE} back={{ title: texts.CANCEL }} loaded={{ ...loaded, data: group }} />
 }
 
 /** Makes a new department, with an internal number that is free. */
@@ -45,20 +36,10 @@ export function GroupAdd({ algorithms, isManager }: GroupAddProps) {
     const template = { ext: loaded.data[0], co: findFirstOrder(algorithms), algorithms, isManager }
     return <GroupForm title={texts.GROUP_ADD_TITLE} loaded={template} />
   }
-  return (
-    <Page
-      title={texts.GROUP_ADD_TITLE}
-      back={{ title: texts.CANCEL }}
-      loaded={loaded}
-      request="getavailableextensions"
-    />
-  )
+  return <Page title={texts.GROUP_ADD_TITLE} back={{ title: texts.CANCEL }} loaded={loaded} />
 }
 
 function useOpening() {
   useCallerServices() // known by the time that somebody asks for them
-  useEffect(() => {
-    logContentView('Settings GroupEdit')
-    amplitudeEvent(ampEvents.SETTINGS_GROUP_EDIT)
-  }, [])
+  useOpened('Settings GroupEdit', ampEvents.SETTINGS_GROUP_EDIT)
 }

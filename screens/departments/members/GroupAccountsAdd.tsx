@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useMemo, useState } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useCallback, useMemo, useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useHandBack } from '@/core/router/scene'
 import { useDomain } from '@/core/session/useDomain'
@@ -39,7 +39,7 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
     [silent, texts],
   )
 
-  useEffect(() => logContentView('GroupAccountsAdd'), [])
+  useOpened('GroupAccountsAdd')
   useHandBack(() => users && onMembersChange(pickMembers(members, users, chosen)))
 
   const toggle = useCallback(
@@ -61,7 +61,6 @@ export function GroupAccountsAdd({ members, onMembersChange }: GroupAccountsAddP
       title={texts.SETTINGS_ACCOUNTS}
       back={{ reportedAs: 'GroupAccountsAdd' }}
       loaded={{ ...loaded, data: users }}
-      request="users"
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
       list={
         <SearchList

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { userRole } from '@/core/access/access'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { SceneRouter } from '@/core/router'
 import { useHandBack } from '@/core/router/scene'
 import { isIos } from '@/platform/look'
@@ -31,10 +30,7 @@ export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAcco
   const [isReordered, setReordered] = useState(false)
   const { answering, others } = members
 
-  useEffect(() => {
-    logContentView('GroupAccountsList')
-    amplitudeEvent(ampEvents.SETTINGS_GROUP_ACCOUNTS)
-  }, [])
+  useOpened('GroupAccountsList', ampEvents.SETTINGS_GROUP_ACCOUNTS)
   useHandBack(() => onAccountsAdd(members))
 
   function change(next: Members, isDragged = false) {

@@ -1,6 +1,6 @@
-import { useCallback, useEffect, useMemo } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useCallback, useMemo } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getGroups, listGroups } from '@/core/requests/departments'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
@@ -46,7 +46,7 @@ export function GroupSelectTimeout({ groupId, selected, onAnsweredChanged }: Gro
     [isChosen, texts],
   )
 
-  useEffect(() => logContentView('GroupSelectTimeout'), [])
+  useOpened('GroupSelectTimeout')
 
   /** The arrow confirms what is chosen; the device's own way back changes nothing. */
   function confirm() {
@@ -61,7 +61,6 @@ export function GroupSelectTimeout({ groupId, selected, onAnsweredChanged }: Gro
       title={texts.GROUPS_NO_ANS_TO_WHOM}
       back={{ onPress: confirm }}
       loaded={loaded}
-      request="users"
       placeholder={<SectionListLoading placeholder={texts.SEARCH_NAME_OR_TITLE_PLACEHOLDER} />}
       list={
         <SearchList

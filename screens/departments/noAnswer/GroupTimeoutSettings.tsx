@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { Keyboard, type TextInput } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { TrackPlayerManager } from '@/core/playback/trackPlayerManager'
 import { useHandBack, useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
@@ -35,10 +34,7 @@ export function GroupTimeoutSettings({ groupId, timeout, onSaveTimeOut }: GroupT
   const draft = useTimeoutDraft(timeout, groupId)
   const { action, result } = draft
 
-  useEffect(() => {
-    logContentView('Settings GroupTimeoutSettings')
-    amplitudeEvent(ampEvents.SETTINGS_GROUP_TIMEOUT)
-  }, [])
+  useOpened('Settings GroupTimeoutSettings', ampEvents.SETTINGS_GROUP_TIMEOUT)
   useHandBack(() => result && onSaveTimeOut(result))
 
   async function leave() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
 import { ChoiceRow } from '@/ui/ChoiceRow'
@@ -25,7 +25,7 @@ export function GroupAdvanced(props: PatienceProps) {
   const lacksCallback = services?.callbackAvailable === false
   const refuse = (option: 'queue' | 'callback') => tellBlocked(option, theme, services?.tariff ?? '')
 
-  useEffect(() => logContentView('GroupAdvancedSettings'), [])
+  useOpened('GroupAdvancedSettings')
   const takeCallbackBack = useEffectEvent(() => {
     refuse('callback')
     change({ cb: false })

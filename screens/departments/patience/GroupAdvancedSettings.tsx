@@ -1,8 +1,6 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { useTexts } from '@/texts/useTexts'
 import { buyIcon } from '@/theme/markIcons'
 import { useTheme } from '@/theme/useTheme'
@@ -25,10 +23,7 @@ export function GroupAdvancedSettings(props: PatienceProps) {
   const lacksCallback = useCallerServices()?.callbackAvailable === false
   const { isOn, hasCallback, change, kind, greeting } = usePatienceDraft(props, false)
 
-  useEffect(() => {
-    logContentView('GroupAdvancedSettings')
-    amplitudeEvent(ampEvents.SETTINGS_GROUP_ADVANCED)
-  }, [])
+  useOpened('GroupAdvancedSettings', ampEvents.SETTINGS_GROUP_ADVANCED)
 
   function toggle(isNowOn: boolean) {
     analyticsEvent('switch_impatient', 'action', isNowOn ? 'on' : 'off')

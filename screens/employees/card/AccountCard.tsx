@@ -1,8 +1,6 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -36,10 +34,7 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
   const check = useEmployeeCheck()
   const { removeEmployee, isAsking } = useEmployeeRemoval(employee)
 
-  useEffect(() => {
-    logContentView('AccountCard')
-    amplitudeEvent(ampEvents.SETTINGS_ACCOUNT)
-  }, [])
+  useOpened('AccountCard', ampEvents.SETTINGS_ACCOUNT)
   useGoneRecord(login, answer.data && !employee, check)
 
   async function edit() {
@@ -54,7 +49,6 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
       back={{ reportedAs: 'AccountCard' }}
       onBack={showEmployees}
       loaded={{ ...answer, data: employee }}
-      request="userinfo"
       log={{ tag: 'AccountCard', step: 'AccountsCard getAccountProfile' }}
       placeholder={<ProfileCardLoading />}
     >

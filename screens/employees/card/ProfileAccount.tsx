@@ -1,8 +1,6 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getAccountProfile } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -24,10 +22,7 @@ export function ProfileAccount() {
   const answer = useAnswer(getAccountProfile(user))
   const employee = answer.data?.user
 
-  useEffect(() => {
-    logContentView('ProfileAccount')
-    amplitudeEvent(ampEvents.SETTINGS_PROFILE)
-  }, [])
+  useOpened('ProfileAccount', ampEvents.SETTINGS_PROFILE)
 
   return (
     <Page
@@ -36,7 +31,6 @@ export function ProfileAccount() {
       title={texts.SETTINGS_PROFILE}
       back={{ action: 'settings' }}
       loaded={{ ...answer, data: employee }}
-      request="userinfo"
       log={{ tag: 'ProfileAccount', step: 'ProfileAccount getAccountProfile' }}
       placeholder={<ProfileCardLoading />}
     >

@@ -18,14 +18,7 @@ export function AccountEdit({ login }: AccountEditProps) {
   useEditorReports()
 
   if (employee) return <AccountForm title={texts.ACCOUNT_EDIT} initial={toValues(employee)} />
-  return (
-    <Page
-      title={texts.ACCOUNT_EDIT}
-      back={{ title: texts.CANCEL }}
-      loaded={{ ...loaded, data: employee }}
-      request="userinfo"
-    />
-  )
+  return <Page title={texts.ACCOUNT_EDIT} back={{ title: texts.CANCEL }} loaded={{ ...loaded, data: employee }} />
 }
 
 /** Takes somebody new into the company, with an internal number that is free. */
@@ -37,7 +30,5 @@ export function AccountAdd() {
   if (loaded.data !== undefined) {
     return <AccountForm isNew title={texts.ACCOUNT_NEW} initial={makeNewValues(loaded.data[0])} />
   }
-  return (
-    <Page title={texts.ACCOUNT_NEW} back={{ title: texts.CANCEL }} loaded={loaded} request="getavailableextensions" />
-  )
+  return <Page title={texts.ACCOUNT_NEW} back={{ title: texts.CANCEL }} loaded={loaded} />
 }

@@ -1,11 +1,10 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { userRole } from '@/core/access/access'
 import type { AccountRole } from '@/core/access/types'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
+import { useOpened } from '@/core/analytics/useOpened'
 import { maskExtension } from '@/core/company/extension'
 import { SIP_PASSWORD } from '@/core/config/constants'
 import { useOwnLogin } from '@/core/session/useOwnLogin'
@@ -132,10 +131,7 @@ export function AccountForm({ title, initial, isNew = false }: AccountFormProps)
 
 /** Once for each opening of an editor, loaded or not. */
 export function useEditorReports() {
-  useEffect(() => {
-    logContentView('Settings AccountEdit')
-    amplitudeEvent(ampEvents.SETTINGS_ACCOUNT_EDIT)
-  }, [])
+  useOpened('Settings AccountEdit', ampEvents.SETTINGS_ACCOUNT_EDIT)
 }
 
 function ExtensionField({ form, event }: { form: ReturnType<typeof useEmployeeForm>; event?: string }) {

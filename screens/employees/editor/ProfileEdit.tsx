@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { useUnsaved } from '@/core/form/unsaved'
 import { getAccountProfile, type AccountFields, type AccountRecord } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
@@ -38,10 +37,7 @@ export function ProfileEdit() {
   const loaded = useSnapshot(getAccountProfile(user))
   const employee = loaded.data?.user
 
-  useEffect(() => {
-    logContentView('ProfileEdit')
-    amplitudeEvent(ampEvents.SETTINGS_PROFILE_EDIT)
-  }, [])
+  useOpened('ProfileEdit', ampEvents.SETTINGS_PROFILE_EDIT)
 
   if (employee) return <ProfileForm employee={employee} />
   return (
@@ -49,7 +45,6 @@ export function ProfileEdit() {
       title={texts.SETTINGS_EDIT_PROFILE}
       back={{ title: texts.CANCEL, cancelLog }}
       loaded={{ ...loaded, data: employee }}
-      request="userinfo"
     />
   )
 }

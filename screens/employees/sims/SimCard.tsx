@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { View } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { report } from '@/core/analytics/report'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getSim, type SimOwner } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -65,10 +64,7 @@ export function SimCard({ phone, title, abc }: SimCardProps) {
   const answer = useAnswer(getSim())
   const cards = answer.data?.sims
 
-  useEffect(() => {
-    logContentView('Settings SimCard')
-    amplitudeEvent(ampEvents.SETTINGS_SIM)
-  }, [])
+  useOpened('Settings SimCard', ampEvents.SETTINGS_SIM)
 
   // One that is listed no longer counts as switched off; whatever is done with it finds out.
   const card = cards?.find(({ tn }) => tn === phone) ?? { t: '', rn: '' }
@@ -80,7 +76,6 @@ export function SimCard({ phone, title, abc }: SimCardProps) {
       back={{ cancelLog: () => analyticsEvent('back', 'screen', 'SimCard') }}
       onBack={showSims}
       loaded={{ ...answer, data: cards }}
-      request="sims"
       log={{ tag: 'SimCard', step: 'SimCard getSim' }}
     >
       <Mode mode={modeOf(card.t)} holder={replaceSpacesWithOne(card.rn)} />

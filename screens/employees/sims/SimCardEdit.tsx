@@ -1,8 +1,6 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import type { AccountRecord } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
@@ -31,10 +29,7 @@ export function SimCardEdit({ phone, title, abc, onSim = false }: SimCardEditPro
   const mode = modeOf(owner)
   const candidates = loaded.data?.candidates ?? []
 
-  useEffect(() => {
-    logContentView('SimCardEdit')
-    amplitudeEvent(ampEvents.SETTINGS_SIM_EDIT)
-  }, [])
+  useOpened('SimCardEdit', ampEvents.SETTINGS_SIM_EDIT)
 
   const give = (to: AccountRecord) => choose({ owner: to.l, employee: to })
   const pick = () =>
@@ -61,7 +56,6 @@ export function SimCardEdit({ phone, title, abc, onSim = false }: SimCardEditPro
       header={{ subtitle: loaded.data && [{ text: abc, icon: linkedIcon }] }}
       back={{ title: texts.CANCEL, cancelLog: () => analyticsEvent('cancel_edit_sim') }}
       loaded={loaded}
-      request="sims"
       button={
         !!loaded.data && {
           title: texts.SAVE,

@@ -1,8 +1,7 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getSim, type SimRecord } from '@/core/requests/sims'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -21,10 +20,7 @@ export function SimCards() {
   const cards = answer.data?.sims
   const checkSim = useSimCheck()
 
-  useEffect(() => {
-    logContentView('Settings SimCards')
-    amplitudeEvent(ampEvents.SETTINGS_SIM_CARDS)
-  }, [])
+  useOpened('Settings SimCards', ampEvents.SETTINGS_SIM_CARDS)
 
   async function open(card: SimRecord) {
     if (!(await checkSim(card.tn))) return
@@ -42,7 +38,6 @@ export function SimCards() {
       title={texts.SETTINGS_SIM_CARD}
       back={{ action: 'settings' }}
       loaded={{ ...answer, data: cards }}
-      request="sims"
       log={{ tag: 'SimCards', step: 'SimCards getSim' }}
       placeholder={
         <SectionListLoading withoutSectionHeader type="twoLineAvatar" placeholder={texts.SEARCH_NUMBER_PLACEHOLDER} />

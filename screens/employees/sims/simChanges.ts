@@ -6,7 +6,14 @@ import { forgetAnswers } from '@/core/session/answers'
 import { store } from '@/core/store/store'
 
 /** Commands that tell who holds which card. */
-export const simChanges: readonly CommandName[] = ['sims', 'users', 'userinfo', 'telnums', 'getcompanytelnums', 'domaininfo']
+export const simChanges: readonly CommandName[] = [
+  'sims',
+  'users',
+  'userinfo',
+  'telnums',
+  'getcompanytelnums',
+  'domaininfo',
+]
 
 /** The list loads again whenever the user comes back to it, which counts as opening it. */
 export function showSims() {

@@ -15,7 +15,7 @@ export function AddTelnumInHistory({ telnum }: AddTelnumInHistoryProps) {
   const texts = useTexts()
   const { list, isSaving, add } = useBlackList()
   const title = texts.HISTORY_ADD_BLACK_LIST_TITLE
-  if (!list.data) return <Page title={title} back={{ title: texts.CANCEL }} loaded={list} request="getblacklist" />
+  if (!list.data) return <Page title={title} back={{ title: texts.CANCEL }} loaded={list} />
 
   return (
     <AddTelnum

@@ -18,7 +18,6 @@ export function DepartmentFilter({ via, setVia, onLeave }: ViaFilterProps) {
       title={texts.GROUP}
       back={{ cancelLog: () => onLeave?.(chosen !== via) }}
       loaded={answer}
-      request="groups"
       list={
         <SearchList
           data={[everybody, ...departments]}

@@ -58,7 +58,6 @@ export function NumberFilter({ via, setVia, onLeave, ...reports }: ViaFilterProp
       title={texts.HISTORY_FILTER_VIA}
       back={{ cancelLog: () => onLeave?.(chosen !== via) }}
       loaded={company}
-      request="getcompanytelnums"
       button={isAdmin && rows.length > 0 && createButton}
       list={
         <List

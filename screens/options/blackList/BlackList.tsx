@@ -38,7 +38,6 @@ export function BlackList() {
       title={texts.ADDITIONAL_BLACK_LIST}
       back={{ title: texts.CANCEL }}
       loaded={editor.loaded}
-      request="getblacklist"
       button={
         !!data && {
           title: texts.SAVE,

@@ -56,7 +56,6 @@ export function MissedCalls() {
       title={texts.PUSH_MISSED_CALLS_TITLE}
       back={{ title: texts.CANCEL }}
       loaded={loaded}
-      request="getpushsettings"
       placeholder={
         <>
           <Explanation />

@@ -1,6 +1,5 @@
-import { useEffect } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { useForm } from '@/core/form/useForm'
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
@@ -35,7 +34,7 @@ export function Feedback() {
     onRefused: () => analyticsEvent('feedback_error'),
   })
 
-  useEffect(() => logContentView('Feedback'), [])
+  useOpened('Feedback')
 
   async function submit() {
     if (!(await send({ ...form.values, role }))) return

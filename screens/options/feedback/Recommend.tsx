@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { userRightsKeyFullKey } from '@/core/access/roles'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
+import { useOpened } from '@/core/analytics/useOpened'
 import { useUnsaved } from '@/core/form/unsaved'
 import { tell } from '@/core/messages'
 import { useScene } from '@/core/router/scene'
@@ -40,10 +39,7 @@ export function Recommend() {
     onRefused: () => analyticsEvent('recom_error'),
   })
 
-  useEffect(() => {
-    logContentView('screen_Recommend')
-    amplitudeEvent(ampEvents.SETTINGS_RECOMMEND)
-  }, [])
+  useOpened('screen_Recommend', ampEvents.SETTINGS_RECOMMEND)
 
   async function submit() {
     const roleName = role && role !== 'h' ? userRightsKeyFullKey[role] : undefined

@@ -41,6 +41,7 @@ export function Integrations() {
   const loaded = {
     data: isLoaded ? active : undefined,
     failure: company.failure ?? list.failure,
+    request: (company.failure ? company : list).request,
     isLoading: company.isLoading || list.isLoading,
     reload: () => Promise.all([company.reload(), list.reload()]),
   }
@@ -52,7 +53,6 @@ export function Integrations() {
       back={{ action: 'settings' }}
       header={{ gray: isLoaded && isOn && active.length === 0 }}
       loaded={loaded}
-      request={company.failure ? 'moresettings' : 'crms'}
       placeholder={<Loading />}
       refreshing={company.isRefreshing || list.isRefreshing}
       onRefresh={() => {

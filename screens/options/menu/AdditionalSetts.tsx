@@ -1,7 +1,6 @@
-import { Fragment, useEffect } from 'react'
+import { Fragment } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getInfoMoreSettings } from '@/core/requests/settings'
 import { SceneRouter } from '@/core/router'
 import { useAnswer } from '@/core/session/useAnswer'
@@ -21,19 +20,10 @@ export function AdditionalSetts() {
   const answer = useAnswer(getInfoMoreSettings())
   const sections = answer.data ? listOptions(answer.data, texts, isSmallScreen) : []
 
-  useEffect(() => {
-    logContentView('AdditionalSetts')
-    amplitudeEvent(ampEvents.SETTINGS_ADDITIONAL_SETS)
-  }, [])
+  useOpened('AdditionalSetts', ampEvents.SETTINGS_ADDITIONAL_SETS)
 
   return (
-    <Page
-      hasTabBar
-      title={texts.SETTINGS_ADDITIONAL_TITLE}
-      back={{ action: 'settings' }}
-      loaded={answer}
-      request="moresettings"
-    >
+    <Page hasTabBar title={texts.SETTINGS_ADDITIONAL_TITLE} back={{ action: 'settings' }} loaded={answer}>
       {sections.map(({ title, note, rows }, index) => (
         <Fragment key={title}>
           {index > 0 && <HorisontalLine large />}

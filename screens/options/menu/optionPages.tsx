@@ -1,7 +1,5 @@
-import { useEffect } from 'react'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useOpened } from '@/core/analytics/useOpened'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
 import { FutureSection } from '@/ui/FutureSection'
@@ -21,10 +19,7 @@ interface OptionPage {
 function makePage({ view, event, text }: OptionPage) {
   return function OptionPage({ title = '' }: OptionPageProps) {
     const texts = useTexts()
-    useEffect(() => {
-      logContentView(view)
-      if (event) amplitudeEvent(ampEvents[event])
-    }, [])
+    useOpened(view, event && ampEvents[event])
     return <FutureSection title={title} text={text && texts[text]} />
   }
 }

@@ -1,5 +1,5 @@
-import { useEffect, type ReactElement } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
+import { type ReactElement } from 'react'
+import { useOpened } from '@/core/analytics/useOpened'
 import type { Load } from '@/core/session/useLoad'
 import type { ShortEntry } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
@@ -16,13 +16,12 @@ interface DepartmentPageProps {
 /** The frame of both department pickers. */
 export function DepartmentPage({ title, loaded, list }: DepartmentPageProps) {
   const texts = useTexts()
-  useEffect(() => logContentView('Phone_SelectGroupPage'), [])
+  useOpened('Phone_SelectGroupPage')
 
   return (
     <Page
       title={title}
       loaded={loaded}
-      request="groupnames"
       log={{ tag: 'getPhoneGroups', step: 'getPhoneGroups' }}
       placeholder={<SectionListLoading withoutSectionHeader type="oneLine" placeholder={texts.GROUP} />}
       list={loaded.data?.length === 0 ? <NoDepartments /> : list}

@@ -1,5 +1,5 @@
-import { useEffect, useMemo } from 'react'
-import { logContentView } from '@/core/analytics/crashLog'
+import { useMemo } from 'react'
+import { useOpened } from '@/core/analytics/useOpened'
 import { getAccounts, type AccountRecord } from '@/core/requests/employees'
 import { useDomain } from '@/core/session/useDomain'
 import { useSnapshot } from '@/core/session/useLoad'
@@ -25,13 +25,12 @@ export function SelectAccountPage({ title, selectedKey, selectedMethod, topText 
   )
   const pick = usePick(selectedMethod)
 
-  useEffect(() => logContentView('Phone_SelectAccountPage'), [])
+  useOpened('Phone_SelectAccountPage')
 
   return (
     <Page
       title={title}
       loaded={{ ...loaded, data: users }}
-      request="users"
       log={{ tag: 'getPhoneAccounts', step: 'getPhoneAccounts' }}
       placeholder={<SectionListLoading withoutSectionHeader placeholder={texts.SEARCH_NAME_PLACEHOLDER} />}
       list={
