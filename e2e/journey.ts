@@ -44,7 +44,7 @@ export const test = base.extend<Options & Fixtures>({
       const url = route.request().url().replace(':8090', `:${exchange.port}`)
       await route.fulfill({ response: await route.fetch({ url }) })
     })
-    if (!isFirstLaunch) await page.addInitScript(() => localStorage.setItem('ALREADY_LAUNCHED', 'true'))
+    if (!isFirstLaunch) await page.addInitScript(markAsLaunched)
     const faults: string[] = []
     page.on('pageerror', error => faults.push(String(error.stack ?? error)))
     page.on('console', message => {
@@ -66,6 +66,11 @@ export const test = base.extend<Options & Fixtures>({
     await provide(app)
   },
 })
+
+/** Pages inside the app run this as well, and may have no storage. */
+function markAsLaunched() {
+  if (window === window.top) localStorage.setItem('ALREADY_LAUNCHED', 'true')
+}
 
 /** The browser itself reports these; whether the app copes with them is for the journey to see. */
 const isLostConnection = (text: string) => /^(Failed to load resource|WebSocket connection to)/.test(text)
