@@ -99,7 +99,7 @@ export class CallBook {
 
   private makeCall(random: Random, day: number, place: number, start: number): Call {
     const { people, departments, clients, numbers } = this.callers
-    const type = random.pick(typesByFrequency)
+    const type = typesByFrequency[(place * STRIDE + day) % typesByFrequency.length] ?? 'in'
     const person = random.pick(people)
     const callee = type === 'inner' ? pickOther(random, people, person) : undefined
     const side = sideOf(type, random)
@@ -124,6 +124,8 @@ export class CallBook {
   }
 }
 
+/** Takes turns among the types, so that even a quiet Sunday has calls of each. */
+const STRIDE = 7
 const typesByFrequency: CallType[] = ['in', 'in', 'in', 'out', 'out', 'out', 'missed', 'noanswer', 'inner', 'inner']
 
 const isFromOutside = (type: CallType) => type === 'in' || type === 'missed'
