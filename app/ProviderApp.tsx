@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { persistor, store } from '@/core/store/store'
+import { beginStart } from '@/navigation/useStart'
 import { App } from './App'
 
 /** Measured right after the first drawing, which need not wait for it. */
@@ -22,6 +23,11 @@ export function ProviderApp() {
 
 function useRestored() {
   const [isRestored, setRestored] = useState(false)
-  useEffect(() => void persistor.restored.then(() => setRestored(true)), [])
+  useEffect(() => {
+    void persistor.restored.then(() => {
+      void beginStart()
+      setRestored(true)
+    })
+  }, [])
   return isRestored
 }

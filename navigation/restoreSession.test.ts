@@ -1,10 +1,15 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { SceneRouter, type SceneNavigator } from '@/core/router'
 import { loginQR } from '@/core/session/signIn'
 import { openSocket } from '@/core/session/socket'
 import { pass } from '@/core/session/testing/FakeDevice'
 import { FakeExchange } from '@/core/session/testing/FakeExchange'
 import { AUTH } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
+import { network } from '@/platform/network'
+import { storage } from '@/platform/storage'
 import { restoreSession } from './restoreSession'
+import { beginStart, useStart } from './useStart'
 
 jest.mock('@/platform/network', () => ({
   network: {
@@ -42,4 +47,44 @@ test.each<[string, Partial<FakeExchange>]>([
     login: { account: 'boris@company.example', ws: { isOver: false } },
   })
   expect(slow.openSockets).toEqual([])
+})
+
+const saved = {
+  type: AUTH,
+  account: 'anna@company.example',
+  password: 'secret',
+  url: 'wss://company.example/ws/',
+} as const
+
+test('the session that begins before the app is drawn is the only one, until the screens crash', async () => {
+  jest.useFakeTimers()
+  await storage.set('ALREADY_LAUNCHED', 'true')
+  const exchange = replaceExchange({})
+  store.dispatch(saved)
+  void beginStart()
+  const app = await renderHook(useStart)
+  await act(() => pass(500))
+  expect(app.result.current).toBeDefined()
+  expect(exchange.sessions.size).toBe(1)
+
+  await app.unmount()
+  await renderHook(useStart)
+  await act(() => pass(500))
+  expect(exchange.sessions.size).toBe(2)
+  expect(exchange.openSockets).toHaveLength(1)
+})
+
+test('offline, the way to try again waits for the sign-in screen', async () => {
+  jest.useFakeTimers()
+  jest.spyOn(network, 'check').mockResolvedValue({ isConnected: false, type: 'none' })
+  const navigator = { currentScene: undefined as string | undefined, open: jest.fn() }
+  SceneRouter.connect(navigator as unknown as SceneNavigator)
+  store.dispatch(saved)
+  void restoreSession()
+  await pass(1000)
+  expect(navigator.open).not.toHaveBeenCalled()
+
+  navigator.currentScene = 'loginScene'
+  await pass(200)
+  expect(navigator.open).toHaveBeenCalledTimes(1)
 })

@@ -1,3 +1,4 @@
+import { userAccess, userAccessDashboard } from '@/core/access/access'
 import { ampAuthProps } from '@/core/analytics/ampAuthProps'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
@@ -15,6 +16,7 @@ import { logout } from '@/core/store/actions'
 import type { AuthState } from '@/core/store/slices/auth'
 import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
+import { beginFirstLoad } from '@/screens/dashboard/callsOfToday'
 
 /** The sign-in screen comes first, then the alert over it. */
 const ALERT_DELAY_MS = 100
@@ -42,6 +44,7 @@ async function signInAgain(account: string, url: string, auth: AuthState) {
   try {
     const result = await connectWS(session, auth)
     store.dispatch(recreateWS(account, session, result))
+    if (userAccessDashboard(userAccess())) beginFirstLoad(session, result.tzo)
     void reportLaunch(session, account, result)
   } catch (error) {
     if (isOvertaken()) return
@@ -74,5 +77,9 @@ function offerRetry() {
     store.dispatch(setLoginReconnect(true))
     void restoreSession()
   }
-  setTimeout(() => void tellNoAnswer(retry), ALERT_DELAY_MS)
+  const tell = () => {
+    if (SceneRouter.currentScene) void tellNoAnswer(retry)
+    else setTimeout(tell, ALERT_DELAY_MS)
+  }
+  setTimeout(tell, ALERT_DELAY_MS)
 }

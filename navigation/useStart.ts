@@ -13,20 +13,33 @@ import { network } from '@/platform/network'
 import { storage } from '@/platform/storage'
 import { restoreSession } from './restoreSession'
 
-/** What the start has found out, once it is over: whether the app runs for the first time. */
-export function useStart() {
-  const [start, setStart] = useState<{ isFirstLaunch: boolean }>()
-
-  useEffect(() => {
-    if (store.getState().login.account) store.dispatch(setLoginInitial()) // drawn anew after a crash of the screens
-    void keepFirstVersion().catch(() => {}) // a full device has room at one of the next starts
-    void findOut().then(setStart)
-  }, [])
-
-  return start
+interface Start {
+  /** The app runs for the first time. */
+  isFirstLaunch: boolean
 }
 
-async function findOut() {
+let start: Promise<Start> | undefined
+
+/** Signs in with what was saved, once. It begins before the first drawing: the exchange answers meanwhile. */
+export const beginStart = () => (start ??= findOut())
+
+/** What the start has found out, once it is over. */
+export function useStart() {
+  const [found, setFound] = useState<Start>()
+
+  useEffect(() => {
+    void beginStart().then(setFound)
+    return () => {
+      start = undefined // it begins anew after a crash of the screens
+    }
+  }, [])
+
+  return found
+}
+
+async function findOut(): Promise<Start> {
+  if (store.getState().login.account) store.dispatch(setLoginInitial()) // of the screens that have crashed
+  void keepFirstVersion().catch(() => {}) // a full device has room at one of the next starts
   const isFirst = await isFirstLaunch()
   if (isFirst) store.dispatch({ type: LOGOUT }) // iOS keeps the secrets of an app that was removed
   await knowsNetwork()

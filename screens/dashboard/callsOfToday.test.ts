@@ -30,5 +30,5 @@ test.each<[string, StatisticCallsData | 'refused', unknown]>([
 test('asks for the whole day on the company’s clock', async () => {
   const { sent } = await load({})
   const bounds = { start: '2027-06-04T21:00:00.000Z', end: '2027-06-05T20:59:59.000Z' }
-  expect(sent[1]).toMatchObject({ '': 'getstat', type: 'counts', period: 'd', via: undefined, ...bounds })
+  expect(sent).toContainEqual(expect.objectContaining({ '': 'getstat', type: 'counts', period: 'd', ...bounds }))
 })

@@ -2,7 +2,8 @@ import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import type { DateRange } from '@/core/filters/historyFilters'
 import { isHistoryExist } from '@/core/requests/history'
 import { loadStatisticCalls, type StatisticCallsData } from '@/core/requests/statistics'
-import type { Answer } from '@/core/session/types'
+import { askPatiently, refuseFaults } from '@/core/session/ask'
+import type { Answer, Session } from '@/core/session/types'
 import type { Ask } from '@/core/session/useLoad'
 import { companyNow, endOfDay, setTzoDate, startOfDay } from '@/core/utils/dates'
 import type { CallsCount } from './chart/plan'
@@ -15,17 +16,21 @@ export interface CallsOfToday {
   loadedAt: Date
 }
 
-/** What the company has called so far. `tzo` leads from its clock to UTC. `shown`: the day's figures that are known already. */
+/**
+ * What the company has called so far. Both questions are sent at once; without a history the figures don't count.
+ * `tzo` leads from its clock to UTC. `shown`: the day's figures that are known already.
+ */
 export async function loadCallsOfToday(
   ask: Ask,
   tzo: number | undefined,
   shown?: CallsOfToday,
 ): Promise<Answer<CallsOfToday>> {
+  const figures = ask(loadStatisticCalls({ ...getCallsDataParm({ gotoDate: 0, tzo }), period: 'd' }))
   const known = await ask(isHistoryExist())
   if (!known.ok) return known
   if (!known.data.exists) return { ok: true, data: { hasHistory: false, loadedAt: companyNow() } }
 
-  const answer = await ask(loadStatisticCalls({ ...getCallsDataParm({ gotoDate: 0, tzo }), period: 'd' }))
+  const answer = await figures
   if (!answer.ok && answer.reason !== 'refused') return answer
   if (!answer.ok) {
     crashlyticsLogMessage('@@@ getDashboardCalls err')
@@ -34,6 +39,25 @@ export async function loadCallsOfToday(
   }
   const counts = answer.ok ? readCounts(answer.data) : undefined
   return { ok: true, data: { hasHistory: true, counts, loadedAt: companyNow() } }
+}
+
+const firstLoads = new WeakMap<Session, Promise<Answer<CallsOfToday>>>()
+
+/** Who comes to the tab later than this wants newer figures. */
+const FRESH_MS = 5_000
+
+/** Asks right after the sign-in: the exchange answers while the tab is still being drawn. */
+export function beginFirstLoad(session: Session, tzo: number | undefined) {
+  const load = refuseFaults(() => loadCallsOfToday(command => askPatiently(session, command), tzo))
+  firstLoads.set(session, load)
+  setTimeout(() => firstLoads.delete(session), FRESH_MS)
+}
+
+/** The load that has begun before the tab was there, if any. It is handed over once. */
+export function takeFirstLoad(session: Session | null) {
+  const load = session && firstLoads.get(session)
+  if (load) firstLoads.delete(session)
+  return load
 }
 
 /** The bounds of a day, moved for the exchange. */

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/store'
 import { companyNow, startOfDay } from '@/core/utils/dates'
 import { isTappedNow } from '@/core/utils/screens'
 import { appState } from '@/platform/appState'
-import { loadCallsOfToday, type CallsOfToday } from './callsOfToday'
+import { loadCallsOfToday, takeFirstLoad, type CallsOfToday } from './callsOfToday'
 
 const OLD_MS = 60_000
 
@@ -22,10 +22,12 @@ const isOfDay = (day: number, { loadedAt }: CallsOfToday) => startOfDay(loadedAt
  */
 export function useCallsOfToday(entered: number | undefined) {
   const { id } = useScene()
+  const session = useAppSelector(state => state.login.ws)
   const tzo = useAppSelector(state => state.login.tzo)
   const day = useToday()
   const calls = useLoad<CallsOfToday>(
-    (ask, latest) => loadCallsOfToday(ask, tzo, latest && isOfDay(day, latest) ? latest : undefined),
+    (ask, latest) =>
+      takeFirstLoad(session) ?? loadCallsOfToday(ask, tzo, latest && isOfDay(day, latest) ? latest : undefined),
     String(day),
   )
   const { data, failure, reload, renew } = calls
