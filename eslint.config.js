@@ -46,6 +46,24 @@ const features = featureFolders.map(feature => ({
   message: 'What two features need moves to screens/shared, ui/ or core/.',
 }))
 
+/** The rooms of a house, from the ground up: each uses only those before it. "." are the files beside the rooms. */
+const floors = {
+  core: 'config utils analytics form router filters exchange requests store access session loading company device news playback sharing',
+  ui: '. icons texts surfaces buttons rows fields pages lists popups dragList pictures player statistic timePicker gallery',
+  'screens/numbers': 'hours routing editor .',
+}
+
+const filesOf = (house, room) => (room === '.' ? `./${house}/*` : `./${house}/${room}/**`)
+
+const upwards = Object.entries(floors).flatMap(([house, order]) => {
+  const rooms = order.split(' ')
+  return rooms.slice(0, -1).map((room, floor) => ({
+    target: filesOf(house, room),
+    from: rooms.slice(floor + 1).map(above => filesOf(house, above)),
+    message: `The rooms of ${house}/ are, from the ground up: ${order}. Each uses only those before it.`,
+  }))
+})
+
 /** A job of `platform/` has a file for phones and one for the browser, and none without a suffix. */
 const extensions = ['.web.ts', '.native.ts', '.web.tsx', '.native.tsx', '.ts', '.tsx', '.d.ts', '.js', '.json']
 
@@ -60,6 +78,11 @@ module.exports = [
       'import/no-restricted-paths': ['error', { basePath: __dirname, zones: features }],
       'import/no-named-as-default-member': 'off', // `fc.assert` is how fast-check is meant to be read
     },
+  },
+  {
+    files: Object.keys(floors).map(house => `${house}/**/*.{ts,tsx}`),
+    ignores: ['**/*.test.{ts,tsx}', '**/testing/**'],
+    rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: [...features, ...upwards] }] },
   },
   {
     files: ['**/scenes.ts'],

@@ -4,7 +4,7 @@ import app from '@/assets/images/app.png'
 import { getCurrent, onScenesChange } from '@/navigation/openScenes'
 import type { Theme } from '@/theme/types'
 import { useTheme } from '@/theme/useTheme'
-import { StatusBarAndrodSpacer } from '@/ui/Layout'
+import { StatusBarAndrodSpacer } from '@/ui/pages/Layout'
 
 /** What the user sees until the first scene covers it. */
 export function SplashLayer({ buildTheme }: { buildTheme: Theme }) {

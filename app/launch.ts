@@ -9,9 +9,9 @@ import {
   storeDeviceContacts,
 } from '@/core/device/contacts'
 import { checkPushPermission, getPushPermission, getPushToken, isAskingForPush, pushProcess } from '@/core/device/push'
+import { ask } from '@/core/exchange/ask'
 import { setPushSettings } from '@/core/requests/push'
 import { SceneRouter } from '@/core/router'
-import { ask } from '@/core/session/ask'
 import { addDateActivityFlagActions, setPushEnabled } from '@/core/store/actions'
 import { store } from '@/core/store/store'
 import { getPermissionList } from '@/core/utils/permissions'

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native'
-import { setLoginUpdate } from '@/core/session/loginActions'
 import { changeLanguage, changePartner } from '@/core/store/actions'
+import { setLoginUpdate } from '@/core/store/loginActions'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { useTexts } from '@/texts/useTexts'
 import { radioButtonIcon } from '@/theme/markIcons'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { LeftBackButton } from '@/ui/LeftBackButton'
-import { MainHeader } from '@/ui/MainHeader'
-import { MainHeaderWrapper } from '@/ui/MainHeaderWrapper'
-import { RefreshScrollView } from '@/ui/ScrollViews'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { LeftBackButton } from '@/ui/pages/LeftBackButton'
+import { MainHeader } from '@/ui/pages/MainHeader'
+import { MainHeaderWrapper } from '@/ui/pages/MainHeaderWrapper'
+import { RefreshScrollView } from '@/ui/pages/ScrollViews'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
 
 const partners = [
   'brimlark',

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { Provider } from 'react-redux'
-import { setLoginTimeout } from '@/core/session/loginActions'
+import { setLoginTimeout } from '@/core/store/loginActions'
 import { store } from '@/core/store/store'
 import { Logintimeout } from './Logintimeout'
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useBack } from '@/core/router/scene'
-import { setLoginTimeout, setLoginUpdate } from '@/core/session/loginActions'
+import { setLoginTimeout, setLoginUpdate } from '@/core/store/loginActions'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { secondsBetweenDates, formatSmsTimeout } from '@/core/utils/dates'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { MainView } from '@/ui/Layout'
+import { MainView } from '@/ui/pages/Layout'
 import { useInterval } from './useInterval'
 
 /** Counts down until one may try to sign in again, then makes way for the sign-in. */

@@ -1,10 +1,10 @@
 import { PARTNER } from '@/core/config/constants'
 import { getPartner } from '@/core/config/partner'
+import { getUrlWS, readLogin } from '@/core/exchange/address'
+import { ask } from '@/core/exchange/ask'
+import type { Answer } from '@/core/exchange/types'
+import { WS } from '@/core/exchange/WS'
 import { resetPassword } from '@/core/requests/session'
-import { getUrlWS, readLogin } from '@/core/session/address'
-import { ask } from '@/core/session/ask'
-import type { Answer } from '@/core/session/types'
-import { WS } from '@/core/session/WS'
 
 /** What has become of the wish for a new password. */
 export type Outcome = 'sent' | 'unknown' | 'noEmail' | 'failed' | 'offline' | 'timeout'

@@ -1,4 +1,4 @@
-import { readLogin } from '@/core/session/address'
+import { readLogin } from '@/core/exchange/address'
 import { check, re } from '@/core/utils/patterns'
 import { countDigits, isOverfull, keepDigits, maskCustomPhone, maskDvid, startSevenNumber } from '@/core/utils/phones'
 import { isOnThisDevice } from '@/platform/thisDevice'

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { analyticsEvent } from '@/core/analytics/events'
+import { tellNoAnswer } from '@/core/loading/tellNoAnswer'
 import { login } from '@/core/session/signIn'
-import { tellNoAnswer } from '@/core/session/tellNoAnswer'
 import { useAppDispatch, useAppSelector } from '@/core/store/store'
 import { network } from '@/platform/network'
 

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native'
+import { openSocket } from '@/core/exchange/socket'
+import { pass } from '@/core/exchange/testing/FakeDevice'
+import { FakeExchange } from '@/core/exchange/testing/FakeExchange'
 import { SceneRouter, type SceneNavigator } from '@/core/router'
 import { loginQR } from '@/core/session/signIn'
-import { openSocket } from '@/core/session/socket'
-import { pass } from '@/core/session/testing/FakeDevice'
-import { FakeExchange } from '@/core/session/testing/FakeExchange'
 import { AUTH } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
@@ -20,7 +20,7 @@ jest.mock('@/platform/network', () => ({
     },
   },
 }))
-jest.mock('@/core/session/socket', () => ({ openSocket: jest.fn() }))
+jest.mock('@/core/exchange/socket', () => ({ openSocket: jest.fn() }))
 
 function replaceExchange(settings: Partial<FakeExchange>) {
   const exchange = Object.assign(new FakeExchange(), settings)

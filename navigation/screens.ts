@@ -1,7 +1,7 @@
 import { useEffect, useReducer, useState, type ComponentType } from 'react'
 import { getPartner } from '@/core/config/partner'
+import { useReconnect } from '@/core/loading/useReconnect'
 import type { SceneKey } from '@/core/router'
-import { useReconnect } from '@/core/session/useReconnect'
 import { store } from '@/core/store/store'
 import { idle } from '@/platform/idle'
 import { loadPart } from '@/platform/loadPart'

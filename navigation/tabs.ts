@@ -1,10 +1,10 @@
 import type { IconName } from '@/assets/icon_sets/names'
 import { userAccessDashboard, userAccessStatistic, userAccessTariff } from '@/core/access/access'
-import type { AccessRights } from '@/core/session/loginResult'
 import { DISPLAY_TARIFF } from '@/core/config/constants'
-import type { TextKey } from '@/texts/keys'
+import type { AccessRights } from '@/core/requests/loginResult'
 import type { SceneKey } from '@/core/router'
 import type { StackName } from '@/core/router/sceneRow'
+import type { TextKey } from '@/texts/keys'
 
 export interface TabInfo {
   stack: StackName

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
+import { ask } from '@/core/exchange/ask'
+import type { Session } from '@/core/exchange/types'
 import { setPushSettings } from '@/core/requests/push'
 import { SceneRouter } from '@/core/router'
-import { ask } from '@/core/session/ask'
-import type { Session } from '@/core/session/types'
 import { logout, setPushEnabled } from '@/core/store/actions'
 import { store, useAppDispatch, useAppSelector } from '@/core/store/store'
 

@@ -1,9 +1,8 @@
 import fc from 'fast-check'
 import { mergeBlackList, readBlackList, type BlackList } from '@/core/company/changeBlackList'
+import { isStandardGreeting } from '@/core/company/greetings'
 import type { Merge } from '@/core/form/merge'
-import type { NumberList } from './history/filter/numberLists'
-import { mergeNumberList } from './history/filter/saveList'
-import { mergeChoices, type Choice } from './options/device/subscriptions'
+import type { CustomRoute, IvrMap, TelnumInfo, TelnumRoute, WeekDay, WorkingDay } from '@/core/requests/numbers'
 import {
   toFields as toGroupFields,
   toValues as toGroupValues,
@@ -11,12 +10,13 @@ import {
 } from './departments/editor/groupValues'
 import { mergeGroup } from './departments/editor/mergeGroup'
 import { mergeEmployee, toValues as toEmployeeValues, type EmployeeValues } from './employees/editor/employeeValues'
-import { isStandardGreeting } from '@/core/company/greetings'
-import type { CustomRoute, IvrMap, TelnumInfo, TelnumRoute, WeekDay, WorkingDay } from '@/core/requests/numbers'
-import { bringTo, findState, type Mode } from './numbers/convertRouting'
-import { mergeChanges, mergeMenus } from './numbers/mergeChanges'
-import { findStandardGreeting, leadTo, takeGreeting, type Destination } from './numbers/routes'
-import { setTime } from './numbers/schedule'
+import type { NumberList } from './history/filter/numberLists'
+import { mergeNumberList } from './history/filter/saveList'
+import { setTime } from './numbers/hours/schedule'
+import { bringTo, findState, type Mode } from './numbers/routing/convertRouting'
+import { mergeChanges, mergeMenus } from './numbers/routing/mergeChanges'
+import { findStandardGreeting, leadTo, takeGreeting, type Destination } from './numbers/routing/routes'
+import { mergeChoices, type Choice } from './options/device/subscriptions'
 import { findKey, removeKey, setKey } from './shared/ivr/changeMenus'
 
 /** One thing that a user can decide in an editor: where it stands in the form, and what it can become. */

@@ -1,4 +1,4 @@
-import { iconAvatarName } from '@/ui/iconAvatarName'
+import { iconAvatarName } from '@/ui/icons/iconAvatarName'
 import { icons as byDefault } from './build/default'
 import { icons as duskvane } from './build/duskvane'
 import { icons as harvik } from './build/harvik'

@@ -1,10 +1,10 @@
+import type { AccountRole } from '@/core/config/accountRole'
+import type { AccessRights } from '@/core/requests/loginResult'
 import type { CallsScope, RoleCallSettings } from '@/core/requests/settings'
 import { store } from '@/core/store/store'
 import { isObjectEmpty } from '@/core/utils/collections'
 import { currentTexts } from '@/texts/table'
-import type { AccessRights } from '@/core/session/loginResult'
 import { isRole } from './roles'
-import type { AccountRole } from './types'
 
 const getLogin = () => store.getState().login
 

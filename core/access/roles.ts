@@ -1,5 +1,5 @@
+import type { AccountRole } from '@/core/config/accountRole'
 import { currentTexts } from '@/texts/table'
-import type { AccountRole } from './types'
 
 export const userRightsKeys = { ADMINISTRATOR: 'a', GROUP_HEAD: 'h', USER: 'u', RESTRICTED_USER: 'r' } as const
 

@@ -11,7 +11,7 @@ const payers = () => DISPLAY_TARIFF && userAccessTariff(userAccess())
 const heads = () => administrators() || userRole() === 'h'
 
 /** The scenes that work without being given anything, each with who may see it. */
-const visits = new Map<string, () => boolean>([
+const visits: ReadonlyMap<string, () => boolean> = new Map<SceneKey, () => boolean>([
   ['dashboard', () => userAccessDashboard(userAccess())],
   ['history', everybody],
   ['statistics', () => userAccessStatistic(userAccess())],

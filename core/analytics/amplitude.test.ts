@@ -1,6 +1,6 @@
-import type { Command, Sender, ServerReply } from '@/core/session/types'
+import type { Command, Sender, ServerReply } from '@/core/exchange/types'
+import { ampAuthProps } from '@/core/session/ampAuthProps'
 import { productAnalytics } from '@/platform/analyticsServices'
-import { ampAuthProps } from './ampAuthProps'
 import { ampEvents } from './ampEvents'
 import { EXPIRATION_TYPE, amplitudeCountedEvent } from './amplitude'
 

@@ -1,11 +1,9 @@
+import { getClientInfo } from '@/core/config/clientInfo'
+import { PARTNER } from '@/core/config/constants'
+import { settings } from '@/core/config/settings'
 import { appAnalytics, usageAnalytics } from '@/platform/analyticsServices'
 import { appState } from '@/platform/appState'
 import { getDeviceId } from '@/platform/device'
-import { PARTNER } from '@/core/config/constants'
-import { settings } from '@/core/config/settings'
-import { SceneRouter } from '@/core/router'
-import { getClientInfo } from '@/core/session/clientInfo'
-import { store } from '@/core/store/store'
 import { setLastAction } from './crashLog'
 import { toSafeJson } from './secrets'
 import { prepareReport } from './sentEvents'
@@ -50,12 +48,23 @@ function report(name: string, parameters?: Parameters) {
   appAnalytics.event(name, prepareReport('app', name, parameters))
 }
 
+/** Where the user is, and as whom. */
+interface Place {
+  page?: string
+  account?: string
+}
+
+let findPlace = (): Place => ({})
+
+/** The state knows the place of each event, but lies above this floor: it says how to find it. */
+export const followPlace = (find: () => Place) => void (findPlace = find)
+
 /** A post takes time that the screen needs to answer the tap that it reports. */
 const untilPainted = () => new Promise(resolve => setTimeout(resolve, 50))
 
 /** Posts one event to the metrics collector. Nobody waits for it, and nothing is tried again. */
 export async function logMetrica(event: string, type = '', status: unknown = '') {
-  const page = SceneRouter.currentScene
+  const { page } = findPlace()
   const said = { ...(type && { type }), ...(status ? { status: String(status) } : {}) }
   prepareReport('metrics', event, said)
   if (!SAFE_ADDRESS.test(settings.metricsUrl)) return
@@ -63,7 +72,7 @@ export async function logMetrica(event: string, type = '', status: unknown = '')
   try {
     if (appState.current === 'active') await untilPainted()
     const clientInfo = await getClientInfo()
-    const account = store.getState().login.account || undefined
+    const { account } = findPlace()
     await fetch(settings.metricsUrl, {
       method: 'POST',
       headers: {

@@ -1,5 +1,5 @@
-import { ask, asWhole } from '@/core/session/ask'
-import type { Command, ServerReply } from '@/core/session/types'
+import { ask, asWhole } from '@/core/exchange/ask'
+import type { Command, ServerReply } from '@/core/exchange/types'
 import { changeBlackList, readBlackList } from './changeBlackList'
 
 const opened = readBlackList({ settings: { blockAnonyms: true }, telnums: { '79001234567': '' } })

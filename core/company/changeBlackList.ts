@@ -1,8 +1,8 @@
+import type { CommandName } from '@/core/exchange/commandNames'
+import { asItCame } from '@/core/exchange/kinds'
+import type { Ask } from '@/core/exchange/types'
 import { byField, byKey, decision, isMissing, type Merge } from '@/core/form/merge'
 import { getBlackList, setBlackList, type BlackListEntries, type BlackListSettings } from '@/core/requests/history'
-import type { CommandName } from '@/core/session/commandNames'
-import { asItCame } from '@/core/session/kinds'
-import type { Ask } from '@/core/session/useLoad'
 
 /** Commands whose answers hold the black list, or count it. */
 export const blackListChanges: readonly CommandName[] = ['getblacklist', 'moresettings']

@@ -1,7 +1,6 @@
+import type { Answer, Ask, Failure } from '@/core/exchange/types'
 import { objectExists } from '@/core/requests/employees'
 import { getMediaList } from '@/core/requests/media'
-import type { Answer, Failure } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
 import type { TextKey } from '@/texts/keys'
 import { isStandardGreeting } from './greetings'
 

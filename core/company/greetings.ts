@@ -1,5 +1,5 @@
 import { soundExt } from '@/core/config/constants'
-import { getExchangeUrl } from '@/core/session/address'
+import { getExchangeUrl } from '@/core/exchange/address'
 import { backendTexts } from '@/texts/backendTexts'
 
 /** The exchange's own recordings. Each is played from the file of its name, ending in `soundExt`. */

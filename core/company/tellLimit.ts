@@ -1,5 +1,5 @@
-import { tell } from '@/core/messages'
 import type { CanAddResult } from '@/core/requests/employees'
+import { tell } from '@/core/router/messages'
 import { callPartner } from './callPartner'
 
 type Message = Record<'title' | 'text', string>

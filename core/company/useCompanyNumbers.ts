@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
 import { getSim } from '@/core/requests/sims'
-import { useAnswer } from '@/core/session/useAnswer'
 import { useAppSelector } from '@/core/store/store'
 import { readablePhone } from '@/core/utils/phones'
 

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getGroups, listGroups } from '@/core/requests/departments'
-import { useAnswer } from '@/core/session/useAnswer'
 
 /** The company's departments; none where its version has none. */
 export function useDepartments() {

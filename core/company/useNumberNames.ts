@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getCompanyTelnums, type CompanyTelnum } from '@/core/requests/history'
-import { useAnswer } from '@/core/session/useAnswer'
 import { readablePhone } from '@/core/utils/phones'
 
 /**

@@ -5,7 +5,7 @@ import { settings } from '@/core/config/settings'
 import { SceneRouter, type SceneKey } from '@/core/router'
 import { setStatisticType } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
-import { openWebInterface } from '@/core/utils/screens'
+import { openWebInterface } from '@/core/utils/openWebInterface'
 import type { NewsPicture } from './types'
 
 export interface Feature {

@@ -1,8 +1,7 @@
 import { sentEvents } from '@/core/analytics/sentEvents'
-import { ask, asWhole } from '@/core/session/ask'
-import { loginResult } from '@/core/session/loginResult'
-import { receive } from '@/core/session/receive'
-import type { Command } from '@/core/session/types'
+import { ask, asWhole } from '@/core/exchange/ask'
+import { receive } from '@/core/exchange/receive'
+import type { Command } from '@/core/exchange/types'
 import { bendReply } from '@/demo-pbx/bendReply'
 import { commands as known } from '@/demo-pbx/commands'
 import { makeCompany } from '@/demo-pbx/company/company'
@@ -44,9 +43,11 @@ import {
   isHistoryExist,
   setBlackList,
 } from './history'
+import { loginResult } from './loginResult'
 import { getMediaList, getUploadToken, removeMedia } from './media'
 import { getTelnumInfo, getTelnums, ivrs, setTelnumInfo, updateIvrs } from './numbers'
 import { getMissedCalls, setMissedCalls, setPushSettings } from './push'
+import { loginRequest, logoutRequest, resetPassword } from './session'
 import {
   accessRightsRequest,
   domainStat,
@@ -56,7 +57,6 @@ import {
   sendFeedback,
   type FeedbackData,
 } from './settings'
-import { loginRequest, logoutRequest, resetPassword } from './session'
 import { getFreeSim, getSim, upDataSim } from './sims'
 import { loadStatisticCalls, loadStatisticEmployee, loadStatisticPhones } from './statistics'
 

@@ -1,5 +1,5 @@
-import type { AccountRole } from '@/core/access/types'
-import { byTrue } from '@/core/session/done'
+import type { AccountRole } from '@/core/config/accountRole'
+import { byTrue } from '@/core/exchange/done'
 import {
   byKey,
   either,
@@ -15,8 +15,8 @@ import {
   text,
   word,
   type Of,
-} from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+} from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
 import { algorithms, allowance } from './employees'
 
 /** How calls are shared: see the texts of each key in the department screens. */
@@ -105,8 +105,7 @@ export interface GroupFields {
 
 const companyGroups = record({ groups: readOnly(either(restricted, list(summary))) }, {})
 
-export const getGroups = () =>
-  ({ '': 'groups', compact: true, [reply]: companyGroups }) satisfies Command satisfies Command
+export const getGroups = () => ({ '': 'groups', compact: true, [reply]: companyGroups }) satisfies Command
 
 /** The departments of an answer; none where the company's version has none. */
 export const listGroups = (answer: Of<typeof companyGroups> | undefined): GroupSummary[] =>
@@ -119,7 +118,7 @@ export const getGroupInfo = (id: string) =>
     compact: true,
     id,
     [reply]: record({ group: maybe(department) }, {}),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 export const updateGroup = (fields: GroupFields = {}): Command => ({
   '': 'setgroupinfo',
@@ -137,9 +136,8 @@ export const addGroup = (fields: GroupFields = {}): Command => ({
 
 export const deleteGroup = (id: string): Command => ({ '': 'deletegroup', id, [isDone]: byTrue })
 
-export const canAddNewGroup = () =>
-  ({ '': 'canaddgroup', compact: true, [reply]: allowance }) satisfies Command satisfies Command
+export const canAddNewGroup = () => ({ '': 'canaddgroup', compact: true, [reply]: allowance }) satisfies Command
 
 /** Names of the departments by their ids. */
 export const getPhoneGroups = () =>
-  ({ '': 'groupnames', [reply]: record({ groups: readOnly(byKey(text)) }, {}) }) satisfies Command satisfies Command
+  ({ '': 'groupnames', [reply]: record({ groups: readOnly(byKey(text)) }, {}) }) satisfies Command

@@ -1,5 +1,5 @@
-import type { AccountRole } from '@/core/access/types'
-import { byTrue, byTrueOrNone } from '@/core/session/done'
+import type { AccountRole } from '@/core/config/accountRole'
+import { byTrue, byTrueOrNone } from '@/core/exchange/done'
 import {
   anything,
   either,
@@ -16,8 +16,8 @@ import {
   word,
   type Kind,
   type Of,
-} from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+} from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
 
 /** Calls that follow an employee to the personal mobile. */
 export interface ForwardingSettings {
@@ -102,7 +102,7 @@ export const getAccounts = () =>
     '': 'users',
     compact: true,
     [reply]: record({ users: readOnly(list(employee)) }, { limit: extra(number) }),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 /** One employee, by login without the domain; no `user` when there is none any more. */
 export const getAccountProfile = (l: string) =>
@@ -111,7 +111,7 @@ export const getAccountProfile = (l: string) =>
     l,
     compact: true,
     [reply]: record({ user: maybe(employee) }, {}),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 export const updateAccountSettings = (fields: AccountFields = {}): Command => ({
   '': 'setuserinfo',
@@ -129,26 +129,21 @@ export const addUser = (fields: AccountFields = {}): Command => ({
 
 export const deleteAccountProfile = (l: string): Command => ({ '': 'deleteuser', l, [isDone]: byTrueOrNone })
 
-export const canAddUser = () =>
-  ({ '': 'canadduser', compact: true, [reply]: allowance }) satisfies Command satisfies Command
+export const canAddUser = () => ({ '': 'canadduser', compact: true, [reply]: allowance }) satisfies Command
 
 /** Without any there is nothing to propose, and the editor opens all the same. */
 const proposals = readOnly(or(list(text), []))
 
 /** Free internal numbers; the first is the one to propose. */
-export const getAvailableExtension = () =>
-  ({ '': 'getavailableextensions', [reply]: proposals }) satisfies Command satisfies Command
+export const getAvailableExtension = () => ({ '': 'getavailableextensions', [reply]: proposals }) satisfies Command
 
 /** A token for one upload or removal of the own picture. */
-export const getAvatarToken = () =>
-  ({ '': 'getavatartoken', [reply]: record({ token: text }, {}) }) satisfies Command satisfies Command
+export const getAvatarToken = () => ({ '': 'getavatartoken', [reply]: record({ token: text }, {}) }) satisfies Command
 
 const permission = either(record({}, {}), exactly(true))
 
 /** Asks about an employee (login) or a department (id). A refusal says in its details what the object is needed for. */
-export const canDelete = (id: string) =>
-  ({ '': 'candelete', id, compact: true, [reply]: permission }) satisfies Command satisfies Command
+export const canDelete = (id: string) => ({ '': 'candelete', id, compact: true, [reply]: permission }) satisfies Command
 
 /** Truthy while the employee (login) or the department (id) is there. */
-export const objectExists = (id: string) =>
-  ({ '': 'objectexists', id, [reply]: or(anything, false) }) satisfies Command satisfies Command
+export const objectExists = (id: string) => ({ '': 'objectexists', id, [reply]: or(anything, false) }) satisfies Command

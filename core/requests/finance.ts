@@ -1,6 +1,6 @@
-import { isRecord } from '@/core/session/frames'
-import { anything, byKey, list, maybe, number, or, record, text, type Kind, type Of } from '@/core/session/kinds'
-import { reply, type Command } from '@/core/session/types'
+import { isRecord } from '@/core/exchange/frames'
+import { anything, byKey, list, maybe, number, or, record, text, type Kind, type Of } from '@/core/exchange/kinds'
+import { reply, type Command } from '@/core/exchange/types'
 
 // Money is a whole number of hundredths.
 
@@ -108,15 +108,13 @@ const harvikTariff = record(
 )
 export type HarvikTariffInfo = Of<typeof harvikTariff>
 
-export const getTariffData = () =>
-  ({ '': 'tariff', compact: true, [reply]: tariff }) satisfies Command satisfies Command
+export const getTariffData = () => ({ '': 'tariff', compact: true, [reply]: tariff }) satisfies Command
 
-export const getChangesHistoryData = () =>
-  ({ '': 'charges', compact: true, [reply]: list(charge) }) satisfies Command satisfies Command
+export const getChangesHistoryData = () => ({ '': 'charges', compact: true, [reply]: list(charge) }) satisfies Command
 
 export const getHarvikTariffData = () =>
   ({
     '': 'harviktariff',
     compact: true,
     [reply]: record({ extensions: harvikTariff }, {}),
-  }) satisfies Command satisfies Command
+  }) satisfies Command

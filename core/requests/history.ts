@@ -1,5 +1,4 @@
-import type { HistoryCallType, HistoryOwner, SearchHelper } from '@/core/filters/historyFilters'
-import { byAnyAnswer, byEmptyAnswer, byTrue } from '@/core/session/done'
+import { byAnyAnswer, byEmptyAnswer, byTrue } from '@/core/exchange/done'
 import {
   anything,
   byKey,
@@ -16,8 +15,9 @@ import {
   word,
   type Kind,
   type Of,
-} from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+} from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
+import type { HistoryCallType, HistoryOwner, SearchHelper } from '@/core/filters/historyFilters'
 import { statisticDayUTCFormat, toDomainTime, type DateValue } from '@/core/utils/dates'
 
 export interface HistoryRequestParams {
@@ -149,12 +149,12 @@ export function historyListRequest(params: HistoryRequestParams) {
     emotionality: params.emotionality ? 'emotional' : '',
     notes: true,
     [reply]: historyPage,
-  } satisfies Command satisfies Command
+  } satisfies Command
 }
 
 /** Whether there have been any calls at all. */
 export const isHistoryExist = (inner?: boolean) =>
-  ({ '': 'historyexists', inner, [reply]: existence }) satisfies Command satisfies Command
+  ({ '': 'historyexists', inner, [reply]: existence }) satisfies Command
 
 export function createOrUpdateNote({ start, uid, text, author }: CallNote): Command<unknown> {
   return { '': 'createorupdatenote', start, uid, text, author, [isDone]: byEmptyAnswer }
@@ -169,7 +169,7 @@ export const getNamedFilters = (edited?: string) =>
   ({
     '': 'getnamedfilters',
     [reply]: byKey(namedFilter, id => id === edited),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 export function addNamedFilter({ name, numbers }: NamedNumbers): Command<unknown> {
   return { '': 'addnamedfilter', data: { name, items: numbers }, [isDone]: byAnyAnswer }
@@ -185,10 +185,9 @@ export function deleteNamedFilter({ id }: { id: string }): Command<unknown> {
 
 /** The company's numbers as filters name them. */
 export const getCompanyTelnums = () =>
-  ({ '': 'getcompanytelnums', [reply]: readOnly(list(companyTelnum)) }) satisfies Command satisfies Command
+  ({ '': 'getcompanytelnums', [reply]: readOnly(list(companyTelnum)) }) satisfies Command
 
-export const getBlackList = () =>
-  ({ '': 'getblacklist', [reply]: blackList, [isDone]: byTrue }) satisfies Command satisfies Command
+export const getBlackList = () => ({ '': 'getblacklist', [reply]: blackList, [isDone]: byTrue }) satisfies Command
 
 /** Replaces the whole list. */
 export function setBlackList(fields: Pick<Of<typeof blackList>, 'settings' | 'telnums'> = {}): Command<unknown> {

@@ -1,6 +1,6 @@
-import { byTrue } from '@/core/session/done'
-import { list, or, readOnly, record, text, type Of } from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+import { byTrue } from '@/core/exchange/done'
+import { list, or, readOnly, record, text, type Of } from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
 
 /** The catalogue of greetings. */
 export type MediaType = 'messages'
@@ -20,7 +20,7 @@ export const getMediaList = ({ type }: { type: MediaType }) =>
     '': 'getmedialist',
     type,
     [reply]: readOnly(list(mediaFile)),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 /** `file` is the storage name. */
 export function removeMedia({ type, file }: { type: MediaType; file: string }): Command<unknown> {
@@ -28,8 +28,7 @@ export function removeMedia({ type, file }: { type: MediaType; file: string }): 
 }
 
 /** A token for one upload. */
-export const getUploadToken = () =>
-  ({ '': 'getuploadtoken', [reply]: record({ token: text }, {}) }) satisfies Command satisfies Command
+export const getUploadToken = () => ({ '': 'getuploadtoken', [reply]: record({ token: text }, {}) }) satisfies Command
 
 /** What comes of the upload itself. */
 export const uploadedMedia = record({ files: list(mediaFile) }, {})

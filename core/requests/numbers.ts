@@ -1,5 +1,4 @@
-import { isMenuOf } from '@/core/company/voiceMenus'
-import { byTrue } from '@/core/session/done'
+import { byTrue } from '@/core/exchange/done'
 import {
   anything,
   byKey,
@@ -17,8 +16,9 @@ import {
   wordsByLanguage,
   type Kind,
   type Of,
-} from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+} from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
+import { isMenuOf } from './menuIds'
 
 const summary = record(
   { tn: text },
@@ -154,7 +154,7 @@ export const getTelnums = () =>
     '': 'telnums',
     compact: true,
     [reply]: record({ telnums: readOnly(list(summary)) }, {}),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 /** No `telnum` when the number is not the company's. */
 export const getTelnumInfo = (tn: string) =>
@@ -163,7 +163,7 @@ export const getTelnumInfo = (tn: string) =>
     compact: true,
     tn,
     [reply]: record({ telnum: maybe(telnum) }, {}),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 /** Truthy `telnum`: the company has this number. */
 export const findTelnum = (tn: string) =>
@@ -172,14 +172,14 @@ export const findTelnum = (tn: string) =>
     compact: true,
     tn,
     [reply]: record({}, { telnum: anything }),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 export function setTelnumInfo(telnum?: TelnumInfo): Command<unknown> {
   return { '': 'settelnuminfo', telnum, [isDone]: byTrue }
 }
 
 /** The voice menus of the company, of which those of one number are edited, and whom they can lead to. */
-export const ivrs = (tn: string) => ({ '': 'ivrs', [reply]: company(tn) }) satisfies Command satisfies Command
+export const ivrs = (tn: string) => ({ '': 'ivrs', [reply]: company(tn) }) satisfies Command
 
 /** Stores the first menus and deletes the second. */
 export function updateIvrs(updateIvrs?: IvrMap, removeIvrs?: IvrMap): Command<unknown> {

@@ -1,8 +1,8 @@
+import { getKnownDeviceId } from '@/core/config/clientInfo'
 import { APPLICATION_ID } from '@/core/config/constants'
-import { getKnownDeviceId } from '@/core/session/clientInfo'
-import { byTrue } from '@/core/session/done'
-import { flag, list, record, text } from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+import { byTrue } from '@/core/exchange/done'
+import { flag, list, record, text } from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
 
 export interface PushRegistration {
   token?: string
@@ -24,10 +24,9 @@ export const setPushSettings = ({ token, enabled, active }: PushRegistration) =>
     enabled,
     active,
     [reply]: record({}, { enabled: flag }),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
-export const getMissedCalls = () =>
-  ({ '': 'getpushsettings', [reply]: missedCalls }) satisfies Command satisfies Command
+export const getMissedCalls = () => ({ '': 'getpushsettings', [reply]: missedCalls }) satisfies Command
 
 export function setMissedCalls({ groups, telnums }: MissedCallPushSettings): Command {
   return { '': 'setpushsettings', groups, telnums, [isDone]: byTrue }

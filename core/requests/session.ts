@@ -1,7 +1,7 @@
+import { byAnyAnswer, byEmptyRecord } from '@/core/exchange/done'
+import { isDone, type Command } from '@/core/exchange/types'
 import { appVersion } from '@/platform/device'
 import { look } from '@/platform/look'
-import { byAnyAnswer, byEmptyRecord } from '@/core/session/done'
-import { isDone, type Command } from '@/core/session/types'
 
 /** The partner is sent as null by builds that serve them all. */
 type PartnerKey = string | null

@@ -1,5 +1,5 @@
-import { anything, list, number, record, text, word, type Of } from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+import { anything, list, number, record, text, word, type Of } from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
 
 /** How much of each kind the company has. */
 const domainInfo = record({}, { acc: number, gr: number, telnumsCount: number, crmCount: number, simsCount: number })
@@ -75,23 +75,24 @@ export interface FeedbackData {
   device: string
 }
 
-export const getDomainInfo = () =>
-  ({ '': 'domaininfo', compact: true, [reply]: domainInfo }) satisfies Command satisfies Command
+export const getDomainInfo = () => ({ '': 'domaininfo', compact: true, [reply]: domainInfo }) satisfies Command
 
-export const getInfoMoreSettings = () =>
-  ({ '': 'moresettings', [reply]: moreSettings }) satisfies Command satisfies Command
+export const getInfoMoreSettings = () => ({ '': 'moresettings', [reply]: moreSettings }) satisfies Command
 
-export const domainStat = () => ({ '': 'domainstat', [reply]: companyFacts }) satisfies Command satisfies Command
+export const domainStat = () => ({ '': 'domainstat', [reply]: companyFacts }) satisfies Command
 
 export const accessRightsRequest = () =>
   ({
     '': 'accessrights',
     [reply]: record({}, { accessRights: roleCallSettings }),
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
-export const getCrms = () =>
-  ({ '': 'crms', [reply]: record({ crms: list(crm) }, {}) }) satisfies Command satisfies Command
+export const getCrms = () => ({ '': 'crms', [reply]: record({ crms: list(crm) }, {}) }) satisfies Command
 
 export function sendFeedback(data: FeedbackData): Command {
   return { '': 'sendfeedback', data, [isDone]: ({ response }) => response === 'ok' }
 }
+
+/** Whether the company rents call statistics. */
+export const includeStatistics = (services: readonly string[]): boolean =>
+  services.includes('analytics') || services.includes('statistics')

@@ -1,6 +1,6 @@
-import { byAnyAnswer } from '@/core/session/done'
-import { list, readOnly, record, text, type Kind, type Of } from '@/core/session/kinds'
-import { isDone, reply, type Command } from '@/core/session/types'
+import { byAnyAnswer } from '@/core/exchange/done'
+import { list, readOnly, record, text, type Kind, type Of } from '@/core/exchange/kinds'
+import { isDone, reply, type Command } from '@/core/exchange/types'
 
 /** A login binds the card to that employee, an object makes it a company number, "" switches it off. */
 export type SimOwner = string | object
@@ -24,11 +24,10 @@ export type SimRecord = Of<typeof sim>
 
 const sims = record({ sims: readOnly(list(sim)) }, {})
 
-export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims }) satisfies Command satisfies Command
+export const getSim = () => ({ '': 'sims', compact: true, [reply]: sims }) satisfies Command
 
 /** Only the cards that no employee holds. */
-export const getFreeSim = () =>
-  ({ '': 'sims', compact: true, free: true, [reply]: sims }) satisfies Command satisfies Command
+export const getFreeSim = () => ({ '': 'sims', compact: true, free: true, [reply]: sims }) satisfies Command
 
 export const upDataSim = (tn: string, t: SimOwner): Command => ({
   '': 'setsim',

@@ -1,5 +1,5 @@
-import { byKey, list, maybe, number, or, record, text, type Of } from '@/core/session/kinds'
-import { reply, type Command } from '@/core/session/types'
+import { byKey, list, maybe, number, or, record, text, type Of } from '@/core/exchange/kinds'
+import { reply, type Command } from '@/core/exchange/types'
 import { statisticDayUTCFormat, type DateValue } from '@/core/utils/dates'
 
 interface Range {
@@ -57,7 +57,7 @@ export const loadStatisticCalls = ({ period, via, ...range }: Range & { period: 
     period,
     via,
     [reply]: ofCalls,
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 export const loadStatisticEmployee = (range: Range) =>
   ({
@@ -67,7 +67,7 @@ export const loadStatisticEmployee = (range: Range) =>
     period: 'd',
     n: 'true',
     [reply]: ofEmployees,
-  }) satisfies Command satisfies Command
+  }) satisfies Command
 
 export const loadStatisticPhones = ({ via, ...range }: Range & { via?: string[] }) =>
   ({
@@ -77,4 +77,4 @@ export const loadStatisticPhones = ({ via, ...range }: Range & { via?: string[] 
     period: 'd',
     via,
     [reply]: ofNumbers,
-  }) satisfies Command satisfies Command
+  }) satisfies Command

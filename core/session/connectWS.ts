@@ -1,21 +1,15 @@
 import { PARTNER } from '@/core/config/constants'
 import { getPartner } from '@/core/config/partner'
+import { authToken } from '@/core/exchange/authToken'
+import { watchSilence } from '@/core/exchange/guard'
+import { lacksInternet } from '@/core/exchange/lacksInternet'
+import { receive } from '@/core/exchange/receive'
+import { areCredentialsRefused, AUTHENTICATION_FAILED, FORBIDDEN, NO_ANSWER, toCode } from '@/core/exchange/refusals'
+import type { Command, ServerReply } from '@/core/exchange/types'
+import type { WS } from '@/core/exchange/WS'
+import { loginResult, type LoginResult } from '@/core/requests/loginResult'
 import { loginPBXRequest, loginQRRequest, loginRequest } from '@/core/requests/session'
-import { authToken } from './authToken'
-import { watchSilence } from './guard'
-import { lacksInternet } from './lacksInternet'
-import { loginResult, type LoginResult } from './loginResult'
-import { receive } from './receive'
-import {
-  areCredentialsRefused,
-  AUTHENTICATION_FAILED,
-  FORBIDDEN,
-  NO_ANSWER,
-  tellBlockedAddress,
-  toCode,
-} from './refusals'
-import type { Command, ServerReply } from './types'
-import type { WS } from './WS'
+import { tellBlockedAddress } from './tellBlockedAddress'
 
 /** What an account signs in with: its password, the one-time token of a QR code, or the token of an earlier sign-in. */
 export interface Credentials {

@@ -1,10 +1,10 @@
+import { ask } from '@/core/exchange/ask'
+import type { Session } from '@/core/exchange/types'
 import { getAccountProfile } from '@/core/requests/employees'
+import type { LoginResult } from '@/core/requests/loginResult'
 import { SceneRouter } from '@/core/router'
 import { storage } from '@/platform/storage'
 import { currentTexts } from '@/texts/table'
-import { ask } from './ask'
-import type { LoginResult } from './loginResult'
-import type { Session } from './types'
 
 /** A scanned code does not show whose it is, so the user is told, unless something more important waits to be shown. */
 export async function greetByName(session: Session, login: string, result: LoginResult) {

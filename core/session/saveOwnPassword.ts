@@ -1,7 +1,7 @@
+import type { Answer } from '@/core/exchange/types'
 import { AUTH } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { auth } from './signIn'
-import type { Answer } from './types'
 
 /** The exchange may end the session in place of an answer: whoever hears nothing by then tries the new password. */
 const SILENCE_MS = 1_500

@@ -1,16 +1,16 @@
+import { ask } from '@/core/exchange/ask'
+import { authToken } from '@/core/exchange/authToken'
+import { openSocket } from '@/core/exchange/socket'
+import { pass } from '@/core/exchange/testing/FakeDevice'
+import { FakeExchange } from '@/core/exchange/testing/FakeExchange'
+import { WS } from '@/core/exchange/WS'
 import { updateAccountSettings } from '@/core/requests/employees'
 import { LOGOUT } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
 import { network } from '@/platform/network'
-import { ask } from './ask'
-import { authToken } from './authToken'
 import { connectWS } from './connectWS'
 import { saveOwnPassword } from './saveOwnPassword'
 import { login, loginQR, recreateWS } from './signIn'
-import { openSocket } from './socket'
-import { pass } from './testing/FakeDevice'
-import { FakeExchange } from './testing/FakeExchange'
-import { WS } from './WS'
 
 jest.mock('@/platform/network', () => ({
   network: {
@@ -21,7 +21,7 @@ jest.mock('@/platform/network', () => ({
     },
   },
 }))
-jest.mock('./socket', () => ({ openSocket: jest.fn() }))
+jest.mock('@/core/exchange/socket', () => ({ openSocket: jest.fn() }))
 
 const account = 'anna@company.example'
 const state = () => store.getState()

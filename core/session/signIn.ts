@@ -1,6 +1,13 @@
 import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { analyticsEvent } from '@/core/analytics/events'
 import { PARTNER } from '@/core/config/constants'
+import { getUrlWS, readLogin } from '@/core/exchange/address'
+import { authToken } from '@/core/exchange/authToken'
+import { isRecord } from '@/core/exchange/frames'
+import { AUTHENTICATION_FAILED, NO_ANSWER, toCode } from '@/core/exchange/refusals'
+import type { Session } from '@/core/exchange/types'
+import { WS } from '@/core/exchange/WS'
+import { type LoginResult } from '@/core/requests/loginResult'
 import {
   AUTH,
   LOGIN_FAIL,
@@ -10,18 +17,12 @@ import {
   SETTINGS_CHANGE_PARTNER,
 } from '@/core/store/actionTypes'
 import type { AppDispatch, AppThunk } from '@/core/store/store'
+import { toSignedInAccount } from '@/core/store/toSignedInAccount'
 import { followCompanyClock } from '@/core/utils/dates'
 import { saveBackendText } from '@/texts/backendTexts'
-import { getUrlWS, readLogin } from './address'
-import { authToken } from './authToken'
 import { connectWS } from './connectWS'
-import { isRecord } from './frames'
 import { greetByName } from './greetByName'
-import { toSignedInAccount, type LoginResult } from './loginResult'
-import { AUTHENTICATION_FAILED, NO_ANSWER, toCode } from './refusals'
 import { reportSignIn, setLoginParams } from './signInReports'
-import type { Session } from './types'
-import { WS } from './WS'
 
 /** The screens have taken the new session over by then. */
 const SETTLED_MS = 1000

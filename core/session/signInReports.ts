@@ -1,13 +1,13 @@
-import { ampAuthProps } from '@/core/analytics/ampAuthProps'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent, amplitudeSafeUserProp, amplitudeUserProps } from '@/core/analytics/amplitude'
 import { metricaAccount, setAnalyticProps } from '@/core/analytics/events'
 import { prepareReport } from '@/core/analytics/sentEvents'
+import type { Session } from '@/core/exchange/types'
+import type { LoginResult } from '@/core/requests/loginResult'
 import { store } from '@/core/store/store'
 import { usageAnalytics } from '@/platform/analyticsServices'
 import { getDeviceId } from '@/platform/device'
-import type { LoginResult } from './loginResult'
-import type { Session } from './types'
+import { ampAuthProps } from './ampAuthProps'
 
 /** Tells the usage statistics whose app this is. */
 export function setLoginParams(account: string, result: LoginResult) {

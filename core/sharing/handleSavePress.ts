@@ -1,6 +1,6 @@
-import { CustomErrorAlert } from '@/core/alerts'
-import { askFirst } from '@/core/messages'
 import { SceneRouter } from '@/core/router'
+import { CustomErrorAlert } from '@/core/router/alerts'
+import { askFirst } from '@/core/router/messages'
 import { GRANTED, needsStoragePermission, permissions } from '@/core/utils/permissions'
 import { saveFile } from '@/platform/files'
 import { openSystemSettings } from '@/platform/links'

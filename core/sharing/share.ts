@@ -1,10 +1,10 @@
-import { CustomErrorAlert, LoginAlert } from '@/core/alerts'
-import { getShareExtension } from '@/core/utils/screens'
+import { CustomErrorAlert, LoginAlert } from '@/core/router/alerts'
 import { network } from '@/platform/network'
 import { prepareFile, shareText } from '@/platform/share'
 import type { OpenShareSheet } from '@/platform/share/types'
 import { currentTexts } from '@/texts/table'
 import { fileNameOf } from './fileNameOf'
+import { getShareExtension } from './getShareExtension'
 import { waitFor } from './waitFor'
 
 /** Files that other apps can do something with, by their extension. */

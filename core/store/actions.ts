@@ -1,4 +1,6 @@
 import { PARTNER, type WorkingTime } from '@/core/config/constants'
+import { ask } from '@/core/exchange/ask'
+import type { Session } from '@/core/exchange/types'
 import type { HistoryCallType, HistoryInterval, SearchHelper, ViaSelection } from '@/core/filters/historyFilters'
 import type {
   EmployeeDirection,
@@ -9,11 +11,8 @@ import type {
   StatisticInterval,
   StatisticType,
 } from '@/core/filters/statisticFilters'
-import { includeStatistics } from '@/core/filters/statisticRequests'
-import { getInfoMoreSettings } from '@/core/requests/settings'
+import { getInfoMoreSettings, includeStatistics } from '@/core/requests/settings'
 import { SceneRouter } from '@/core/router'
-import { ask } from '@/core/session/ask'
-import type { Session } from '@/core/session/types'
 import { forgetFiles } from '@/platform/files'
 import type { LanguageCode } from '@/texts/languages'
 import type { StoreAction } from './actionRecords'

@@ -1,4 +1,5 @@
 import { WORKING_TIME } from '@/core/config/constants'
+import { byKey, exactly, flag, list, number, record, text, tuple, type Kind } from '@/core/exchange/kinds'
 import type { HistoryCallType, HistoryPeriod, ViaSelection } from '@/core/filters/historyFilters'
 import {
   selectDirectionKey,
@@ -9,7 +10,6 @@ import {
   type StatisticAggregation,
   type StatisticInterval,
 } from '@/core/filters/statisticFilters'
-import { byKey, exactly, flag, list, number, record, text, tuple, type Kind } from '@/core/session/kinds'
 import { keysOf } from '@/core/utils/collections'
 import { LANGUAGE_INFO } from '@/texts/languages'
 import type { AuthState } from './slices/auth'

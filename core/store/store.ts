@@ -1,13 +1,15 @@
 import { useDispatch, useSelector } from 'react-redux'
 import { applyMiddleware, legacy_createStore as createStore } from 'redux'
 import { thunk, type ThunkAction, type ThunkDispatch } from 'redux-thunk'
+import { followPlace } from '@/core/analytics/events'
 import { followPartner } from '@/core/config/partner'
-import { endLeftSessions } from '@/core/session/endLeftSessions'
+import { SceneRouter } from '@/core/router'
 import { changeLocaleMoment } from '@/core/utils/dates'
 import { network } from '@/platform/network'
 import { getDefaultLanguageCode } from '@/texts/languages'
 import type { StoreAction } from './actionRecords'
 import { NETWORK_CHANGE } from './actionTypes'
+import { endLeftSessions } from './endLeftSessions'
 import { persistStore } from './persistence'
 import { rootReducer, type RootState } from './rootReducer'
 
@@ -24,6 +26,7 @@ changeLocaleMoment(getDefaultLanguageCode())
 export const store = createStore(rootReducer, undefined, applyMiddleware<AppDispatch>(thunk))
 
 followPartner(() => store.getState().settings.partner)
+followPlace(() => ({ page: SceneRouter.currentScene, account: store.getState().login.account || undefined }))
 
 // A connection that the device is still finding out about counts as one.
 network.subscribe(({ isConnected }) => store.dispatch({ type: NETWORK_CHANGE, isConnected: isConnected !== false }))

@@ -3,10 +3,10 @@ import { useOpened } from '@/core/analytics/useOpened'
 import { openSystemSettings } from '@/platform/links'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { WhiteButton } from '@/ui/buttons/WhiteButton'
+import { IconBLK } from '@/ui/icons/IconBLK'
+import { PCenter } from '@/ui/texts/Typography'
 import { ThemeCustomProvider } from '@/ui/ThemeCustomProvider'
-import { PCenter } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
 
 /** Only the system's settings can let the app use the camera now. */
 export function CameraDenied({ onClose }: { onClose: () => void }) {

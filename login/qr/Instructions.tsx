@@ -4,10 +4,10 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { WhiteButton } from '@/ui/buttons/WhiteButton'
+import { IconBLK } from '@/ui/icons/IconBLK'
 import { SwiperCard } from '@/ui/popups/SwiperCard'
-import { P } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
+import { P } from '@/ui/texts/Typography'
 
 /** Tells where to find the code, before the system asks about the camera. Closing the sheet closes the scene. */
 export function Instructions({ onContinue }: { onContinue: () => void }) {

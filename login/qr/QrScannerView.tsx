@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useOpened } from '@/core/analytics/useOpened'
 import { QrCamera, type QrCameraHandle } from '@/platform/camera'
 import { useTheme } from '@/theme/useTheme'
-import { Spinner } from '@/ui/Spinner'
+import { Spinner } from '@/ui/icons/Spinner'
 import { Marker, useWindowPlace } from './Marker'
 
 interface QrScannerViewProps {

@@ -1,4 +1,4 @@
-import { readLogin } from '@/core/session/address'
+import { readLogin } from '@/core/exchange/address'
 import { isQRLink } from '@/core/utils/patterns'
 
 /** Who signs in, and the token that lets them in once. */

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useTheme } from '@/theme/useTheme'
-import { GradientComponent } from '@/ui/GradientComponent'
-import { GradientHeader } from '@/ui/GradientHeader'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { ShadowBlock } from '@/ui/ShadowBlock'
-import { Skeleton } from '@/ui/Skeletons'
+import { Skeleton } from '@/ui/pages/Skeletons'
+import { GradientComponent } from '@/ui/surfaces/GradientComponent'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
+import { ShadowBlock } from '@/ui/surfaces/ShadowBlock'
+import { GradientHeader } from '@/ui/texts/GradientHeader'
 import { CHART_HEIGHT } from './chart/plan'
 
 /** The shapes of the dashboard while its figures are on their way. */

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
-import { openWebInterface } from '@/core/utils/screens'
+import { openWebInterface } from '@/core/utils/openWebInterface'
 import { MovingView } from '@/platform/motion'
+import { useButtonPress } from '@/ui/buttons/useButtonPress'
 import { Picture } from '@/ui/pictures/Picture'
 import { rect, sparks, star, type Part } from '@/ui/pictures/shapes'
-import { useButtonPress } from '@/ui/useButtonPress'
 import { useProgress } from '@/ui/useProgress'
 
 const SIZE = 98

@@ -1,5 +1,5 @@
+import type { Ask } from '@/core/exchange/types'
 import type { StatisticCallsData } from '@/core/requests/statistics'
-import type { Ask } from '@/core/session/useLoad'
 import { loadCallsOfToday } from './callsOfToday'
 
 const slot: [string, string] = ['2027-06-04T21:00:00.000Z', '2027-06-05T20:59:59.000Z']

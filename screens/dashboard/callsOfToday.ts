@@ -1,10 +1,9 @@
 import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
+import { askPatiently, refuseFaults } from '@/core/exchange/ask'
+import type { Answer, Ask, Session } from '@/core/exchange/types'
 import type { DateRange } from '@/core/filters/historyFilters'
 import { isHistoryExist } from '@/core/requests/history'
 import { loadStatisticCalls, type StatisticCallsData } from '@/core/requests/statistics'
-import { askPatiently, refuseFaults } from '@/core/session/ask'
-import type { Answer, Session } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
 import { companyNow, endOfDay, setTzoDate, startOfDay } from '@/core/utils/dates'
 import type { CallsCount } from './chart/plan'
 

@@ -3,7 +3,7 @@ import type { GroupSummary } from '@/core/requests/departments'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { BigRow } from '@/ui/BigRow'
+import { BigRow } from '@/ui/rows/BigRow'
 import { countMembers, getOrders } from './departmentWords'
 
 interface GroupRowProps {

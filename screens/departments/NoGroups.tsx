@@ -2,7 +2,7 @@ import { userRole } from '@/core/access/access'
 import { analyticsEvent } from '@/core/analytics/events'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
-import { NoContentScreen } from '@/ui/NoContentScreen'
+import { NoContentScreen } from '@/ui/pages/NoContentScreen'
 
 /** Only an administrator can change that there are none. */
 export function NoGroups() {

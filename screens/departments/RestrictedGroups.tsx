@@ -1,10 +1,10 @@
 import { PLAN } from '@/core/config/plans'
 import { useTexts } from '@/texts/useTexts'
-import { GrayBoxIcon, GrayBoxImage } from '@/ui/GrayBox'
-import { ScrollViewWrapper } from '@/ui/ScrollViews'
-import { TelnumLink } from '@/ui/TelnumLink'
-import { P } from '@/ui/Typography'
-import { UniversalH2 } from '@/ui/UniversalH2'
+import { ScrollViewWrapper } from '@/ui/pages/ScrollViews'
+import { GrayBoxIcon, GrayBoxImage } from '@/ui/surfaces/GrayBox'
+import { TelnumLink } from '@/ui/texts/TelnumLink'
+import { P } from '@/ui/texts/Typography'
+import { UniversalH2 } from '@/ui/texts/UniversalH2'
 
 /** Tells what departments are, and how a company whose version has none gets them. */
 export function RestrictedGroups({ plan }: { plan: string | undefined }) {

@@ -1,10 +1,10 @@
-import type { CommandName } from '@/core/session/commandNames'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { forgetAnswers } from '@/core/exchange/answers'
+import type { CommandName } from '@/core/exchange/commandNames'
+import { useEntityCheck } from '@/core/loading/useEntityCheck'
 import { getGroupInfo } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
-import { forgetAnswers } from '@/core/session/answers'
-import { useEntityCheck } from '@/core/session/useEntityCheck'
 import { store } from '@/core/store/store'
 
 /** Commands whose answers name departments, or count them. */

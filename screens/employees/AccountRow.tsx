@@ -1,9 +1,9 @@
 import { memo } from 'react'
 import { userRoleName } from '@/core/access/roles'
+import { getAvatar } from '@/core/exchange/accountAddress'
 import type { AccountRecord } from '@/core/requests/employees'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { getAvatar } from '@/core/utils/screens'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
 
 interface AccountRowProps {
   employee: AccountRecord

@@ -1,5 +1,5 @@
 import { analyticsEvent } from '@/core/analytics/events'
-import { HorisontalLine } from '@/ui/HorisontalLine'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
 import type { PriceList } from './priceRows'
 import { Receipt } from './Receipt'
 import { SumRow } from './SumRow'

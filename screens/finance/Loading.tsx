@@ -1,9 +1,9 @@
 import { View } from 'react-native'
 import { isHarvik } from '@/core/config/partner'
 import { useTheme } from '@/theme/useTheme'
-import { GradientComponent } from '@/ui/GradientComponent'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { Skeleton } from '@/ui/Skeletons'
+import { Skeleton } from '@/ui/pages/Skeletons'
+import { GradientComponent } from '@/ui/surfaces/GradientComponent'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
 import { Receipt } from './Receipt'
 
 /** The shapes of the tariff page. */

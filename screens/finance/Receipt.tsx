@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { IconBLK } from '@/ui/icons/IconBLK'
 import { useScreenSize } from '@/ui/useScreenSize'
 
 const TOOTH = { width: 12, height: 5 }

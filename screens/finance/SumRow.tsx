@@ -2,9 +2,9 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { formatNoWrap } from '@/core/utils/patterns'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { RowFrame, type RowProps } from '@/ui/RowFrame'
-import { makeRowStyles } from '@/ui/rowStyles'
-import { createSingleClick } from '@/ui/useSingleClick'
+import { createSingleClick } from '@/ui/buttons/useSingleClick'
+import { RowFrame, type RowProps } from '@/ui/rows/RowFrame'
+import { makeRowStyles } from '@/ui/rows/rowStyles'
 
 interface SumRowProps extends Pick<RowProps, 'analyticsEvent' | 'disableBottomLine' | 'testID'> {
   name: string

@@ -1,6 +1,7 @@
 import type { Charge } from '@/core/requests/finance'
 import { statisticMonthTableFormat } from '@/core/utils/dates'
-import { CHANGED_CONDITIONS, formatHistory, removeTags, replaceDots } from '@/core/utils/format'
+import { removeTags, replaceDots } from '@/core/utils/format'
+import { CHANGED_CONDITIONS, formatHistory } from './formatHistory'
 import { formatSum } from './money'
 
 /** Puts the parts of each charge right behind it. They were made at the same time. */

@@ -1,13 +1,13 @@
 import { TEMPLATES, type Template } from '@/core/config/constants'
-import type { Failure } from '@/core/session/types'
+import type { Failure } from '@/core/exchange/types'
 import { useTexts } from '@/texts/useTexts'
-import { FailureView } from '@/ui/FailureView'
-import { GradientComponent } from '@/ui/GradientComponent'
-import { NoContentScreen } from '@/ui/NoContentScreen'
-import { PullToRefresh } from '@/ui/PullToRefresh'
-import { NothingFound } from '@/ui/NothingFound'
-import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
-import { Skeleton } from '@/ui/Skeletons'
+import { NothingFound } from '@/ui/lists/NothingFound'
+import { FailureView } from '@/ui/pages/FailureView'
+import { NoContentScreen } from '@/ui/pages/NoContentScreen'
+import { PullToRefresh } from '@/ui/pages/PullToRefresh'
+import { Skeleton } from '@/ui/pages/Skeletons'
+import { GradientComponent } from '@/ui/surfaces/GradientComponent'
+import { OverFlowShadowView, ShadowBlock } from '@/ui/surfaces/ShadowBlock'
 
 interface PageStateProps {
   template: Template

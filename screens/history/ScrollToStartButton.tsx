@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { IconBLK } from '@/ui/icons/IconBLK'
 
 /** Leads from deep in a list back to its top. */
 export function ScrollToStartButton({ onPress }: { onPress: () => void }) {

@@ -1,6 +1,6 @@
 import type { CallRecord } from '@/core/requests/history'
 import type { HistoryPageType } from '@/core/store/slices/history'
-import type { Icon } from '@/ui/icons'
+import type { Icon } from '@/ui/icons/icons'
 import type { RecordedCall } from '@/ui/popups/swiperCardProps'
 
 /** Begins a day in the list: "2026-12-17" by the domain's clock. */

@@ -1,10 +1,10 @@
 import { useDeferredValue, useEffect, useMemo } from 'react'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getAccounts } from '@/core/requests/employees'
 import { HISTORY_TYPE_INTERNAL } from '@/core/store/actionTypes'
 import type { HistoryPageType } from '@/core/store/slices/history'
 import type { DeviceContacts } from '@/core/store/slices/settings'
 import { useAppSelector } from '@/core/store/store'
-import { useAnswer } from '@/core/session/useAnswer'
 import { cutPhone } from '@/core/utils/patterns'
 
 /** Names for the logins and numbers of calls; a new record whenever more of them are known. */

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { signInToFake, withStore } from '@/core/session/testing/fakeSession'
+import { signInToFake, withStore } from '@/core/loading/testing/fakeSession'
 import type { IvrMap, IvrMenuItem } from '@/core/requests/numbers'
 import { SceneRouter, type SceneNavigator } from '@/core/router'
 import { LOGIN_SUCCESS } from '@/core/store/actionTypes'
 import { store } from '@/core/store/store'
-import type { ChoiceProps } from '@/ui/popups/types'
+import type { ChoiceProps } from '@/ui/rows/choices'
 import { EditIVRButton, type EditIVRButtonProps } from './EditIVRButton'
 
 const toMenu: IvrMenuItem = { Button: '4', Action: 'ivr', Data: 'ivr_7_4' }

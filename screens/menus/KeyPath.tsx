@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { IconBLK } from '@/ui/IconBLK'
-import { P } from '@/ui/Typography'
+import { IconBLK } from '@/ui/icons/IconBLK'
+import { P } from '@/ui/texts/Typography'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { getKeyIcon } from '../shared/ivr/keyNames'
 

@@ -2,9 +2,9 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { BottomView } from '@/ui/Layout'
-import { Page } from '@/ui/Page'
-import { withKeys } from '@/ui/withKeys'
+import { BottomView } from '@/ui/pages/Layout'
+import { Page } from '@/ui/pages/Page'
+import { withKeys } from '@/ui/texts/withKeys'
 
 /** How to record a greeting that callers understand. */
 export function RecordRecommendation() {

@@ -1,11 +1,11 @@
-import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
-import { askFirst } from '@/core/messages'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { askFirst } from '@/core/router/messages'
 import { useTexts } from '@/texts/useTexts'
-import { LeftRightPadding } from '@/ui/Layout'
-import { P } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
-import { withKeys } from '@/ui/withKeys'
+import { WhiteButton } from '@/ui/buttons/WhiteButton'
+import { LeftRightPadding } from '@/ui/pages/Layout'
+import { P } from '@/ui/texts/Typography'
+import { withKeys } from '@/ui/texts/withKeys'
 
 interface RemoveKeyProps {
   button: string

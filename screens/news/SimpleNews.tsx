@@ -5,11 +5,11 @@ import type { NewsCardGroup } from '@/core/news/types'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { oneLine } from '@/ui/fittedText'
-import { HorisontalLine } from '@/ui/HorisontalLine'
 import { SwiperCard } from '@/ui/popups/SwiperCard'
-import { H1, P } from '@/ui/Typography'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
+import { oneLine } from '@/ui/texts/fittedText'
+import { H1, P } from '@/ui/texts/Typography'
 
 /** The news as a list, the newest version first. */
 export function SimpleNews({ infoCards, onClose }: { infoCards: readonly NewsCardGroup[]; onClose?: () => void }) {

@@ -1,5 +1,5 @@
+import type { ServerNotification } from '@/core/requests/notification'
 import type { SceneRows } from '@/core/router/sceneRow'
-import type { ServerNotification } from '@/core/news/notification'
 import type { StoryCard } from './year/types'
 
 interface NewsScenes {

@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import type { TelnumSummary } from '@/core/requests/numbers'
 import { useTexts } from '@/texts/useTexts'
-import { linkedIcon } from '@/ui/icons'
-import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
+import { linkedIcon } from '@/ui/icons/icons'
+import { UniversalRowPhone } from '@/ui/rows/UniversalRowPhone'
 
 interface PhoneRowProps {
   number: TelnumSummary

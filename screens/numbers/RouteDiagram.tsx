@@ -2,11 +2,11 @@ import type { TelnumInfo, TelnumRoute } from '@/core/requests/numbers'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
-import { CommonTitle } from '@/ui/CommonTitle'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { UniversalRow } from '@/ui/UniversalRow'
-import { IncomingCall, NextStep } from './IncomingCall'
-import { getIconByType, getSmartTypeName, getStandartOrCustomGreetingName, getTargetName } from './routeNames'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
+import { CommonTitle } from '@/ui/texts/CommonTitle'
+import { IncomingCall, NextStep } from './editor/IncomingCall'
+import { getIconByType, getSmartTypeName, getStandartOrCustomGreetingName, getTargetName } from './routing/routeNames'
 
 interface RouteDiagramProps {
   title: string

@@ -1,10 +1,10 @@
 import type { SceneRows } from '@/core/router/sceneRow'
-import type { PathEditProps } from './PathEdit'
+import type { PathEditProps } from './editor/PathEdit'
+import type { PhoneEditProps } from './editor/PhoneEdit'
+import type { TimeZonesProps } from './hours/TimeZones'
+import type { WorkTimeEditProps } from './hours/WorkTimeEdit'
 import type { PhoneProps } from './Phone'
-import type { PhoneEditProps } from './PhoneEdit'
 import type { PhonesProps } from './Phones'
-import type { TimeZonesProps } from './TimeZones'
-import type { WorkTimeEditProps } from './WorkTimeEdit'
 
 interface NumberScenes {
   phones: PhonesProps
@@ -21,7 +21,7 @@ declare module '@/core/router' {
   interface SceneProps extends NumberScenes {}
 }
 
-const interval = { screen: () => import('./Interval').then(file => file.Interval), stack: 'settingsTab' } as const
+const interval = { screen: () => import('./hours/Interval').then(file => file.Interval), stack: 'settingsTab' } as const
 
 export const numberScenes: SceneRows<NumberScenes> = {
   phones: {
@@ -36,20 +36,20 @@ export const numberScenes: SceneRows<NumberScenes> = {
     showsTabBar: true,
   },
   phoneEdit: {
-    screen: () => import('./PhoneEdit').then(file => file.PhoneEdit),
+    screen: () => import('./editor/PhoneEdit').then(file => file.PhoneEdit),
     stack: 'settingsTab',
   },
   pathEdit: {
-    screen: () => import('./PathEdit').then(file => file.PathEdit),
+    screen: () => import('./editor/PathEdit').then(file => file.PathEdit),
     stack: 'settingsTab',
     swipeBack: false, // it is left only when the route leads somewhere
   },
   workTimeEdit: {
-    screen: () => import('./WorkTimeEdit').then(file => file.WorkTimeEdit),
+    screen: () => import('./hours/WorkTimeEdit').then(file => file.WorkTimeEdit),
     stack: 'settingsTab',
   },
   timeZones: {
-    screen: () => import('./TimeZones').then(file => file.TimeZones),
+    screen: () => import('./hours/TimeZones').then(file => file.TimeZones),
     stack: 'settingsTab',
   },
   intervalWeek: { ...interval, title: 'WORK_EDIT_INTERVAL' },

@@ -1,8 +1,8 @@
 import { getPartner } from '@/core/config/partner'
 import type { TelnumSummary } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
-import { nameNumber } from './nameNumber'
-import { useCheckPhone } from './useCheckPhone'
+import { nameNumber } from './routing/nameNumber'
+import { useCheckPhone } from './routing/useCheckPhone'
 
 /** Opens the card of a number, if the company still has it. */
 export function useOpenPhone() {

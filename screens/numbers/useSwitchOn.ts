@@ -1,10 +1,10 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { report } from '@/core/analytics/report'
+import { readAnswer } from '@/core/exchange/answers'
 import { getTelnumInfo } from '@/core/requests/numbers'
 import { SceneRouter } from '@/core/router'
-import { readAnswer } from '@/core/session/answers'
 import { store } from '@/core/store/store'
-import { useCheckPhone } from './useCheckPhone'
+import { useCheckPhone } from './routing/useCheckPhone'
 
 /** Leads to the editor, whose save switches the number on: first the user sees where its calls will go. */
 export function useSwitchOn(tn: string) {

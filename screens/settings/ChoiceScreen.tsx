@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
-import { ChoiceRow } from '@/ui/ChoiceRow'
-import { Page } from '@/ui/Page'
+import { Page } from '@/ui/pages/Page'
+import { ChoiceRow } from '@/ui/rows/ChoiceRow'
 
 interface Choice<Key> {
   key: Key

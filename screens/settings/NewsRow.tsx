@@ -5,8 +5,8 @@ import { SceneRouter } from '@/core/router'
 import { useAppSelector } from '@/core/store/store'
 import { storage } from '@/platform/storage'
 import { useTexts } from '@/texts/useTexts'
-import { Indicator } from '@/ui/Indicator'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { Indicator } from '@/ui/surfaces/Indicator'
 
 /** Leads to the news that came with the last update, with the number of those that nobody has looked at. */
 export function NewsRow() {

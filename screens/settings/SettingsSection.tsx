@@ -1,6 +1,6 @@
 import { SceneRouter } from '@/core/router'
-import { CommonTitle } from '@/ui/CommonTitle'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { CommonTitle } from '@/ui/texts/CommonTitle'
 import type { SettingsRow } from './settingsRows'
 
 const ICON_SIZE = 30

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { getClientInfo } from '@/core/session/clientInfo'
-import { P } from '@/ui/Typography'
+import { getClientInfo } from '@/core/config/clientInfo'
 import { useTheme } from '@/theme/useTheme'
+import { P } from '@/ui/texts/Typography'
 
 /** The app's version and build, for whoever asks support for help. */
 export function VersionLine() {

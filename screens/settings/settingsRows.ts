@@ -5,14 +5,14 @@ import {
   userAccessCanDeleteAccount,
   userAccessCanDeleteGroup,
 } from '@/core/access/access'
-import { userRightsKeys } from '@/core/access/roles'
-import type { AccountRole } from '@/core/access/types'
 import { featureConfig } from '@/core/access/featureConfig'
+import { userRightsKeys } from '@/core/access/roles'
+import type { AccountRole } from '@/core/config/accountRole'
 import type { DomainInfo } from '@/core/requests/settings'
 import type { SceneKey } from '@/core/router'
 import type { SettingsState } from '@/core/store/slices/settings'
-import { getDefaultLanguageCode, LANGUAGE_INFO, LANGUAGE_SETTINGS } from '@/texts/languages'
 import type { Texts } from '@/texts/keys'
+import { getDefaultLanguageCode, LANGUAGE_INFO, LANGUAGE_SETTINGS } from '@/texts/languages'
 import { darkThemeAvialiable } from '@/theme/themes'
 import { themeModes } from './themeModes'
 

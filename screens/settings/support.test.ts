@@ -1,4 +1,4 @@
-import type { PartnerInfo } from '@/core/session/loginResult'
+import type { PartnerInfo } from '@/core/requests/loginResult'
 import { findContacts } from './support'
 
 const tech = { telnumTech: '+7 800 1', supportEmailTech: 'tech@firm.example' }

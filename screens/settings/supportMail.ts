@@ -1,5 +1,5 @@
 import { userRightsKeyFullKey } from '@/core/access/roles'
-import type { AccountRole } from '@/core/access/types'
+import type { AccountRole } from '@/core/config/accountRole'
 import { PARTNER } from '@/core/config/constants'
 import { store } from '@/core/store/store'
 import { appName, readDeviceFacts } from '@/platform/device'

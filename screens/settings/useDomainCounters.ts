@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { ampEvents } from '@/core/analytics/ampEvents'
+import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { logContentView } from '@/core/analytics/crashLog'
+import { useAnswer } from '@/core/loading/useAnswer'
+import { useFailedLoad } from '@/core/loading/useFailedLoad'
 import { getDomainInfo } from '@/core/requests/settings'
-import { useAnswer } from '@/core/session/useAnswer'
-import { useFailedLoad } from '@/core/session/useFailedLoad'
 import { useAppSelector } from '@/core/store/store'
 
 const log = { tag: 'Settings', step: 'Settings getDomainInfo' }

@@ -1,10 +1,10 @@
 import { useState, type Ref } from 'react'
 import type { TextInput } from 'react-native'
-import { askFirst } from '@/core/messages'
+import { askFirst } from '@/core/router/messages'
 import { maskCommonPhone, readTypedNumber, validatePhone } from '@/core/utils/phones'
 import { currentTexts } from '@/texts/table'
 import { useTexts } from '@/texts/useTexts'
-import { Input } from '@/ui/Input'
+import { Input } from '@/ui/fields/Input'
 
 interface OutsideNumberProps {
   ref?: Ref<TextInput>

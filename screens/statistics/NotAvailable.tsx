@@ -4,10 +4,10 @@ import { isOptionGotByPhone, PLAN } from '@/core/config/plans'
 import { isIos } from '@/platform/look'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
-import { GrayBoxIcon, GrayBoxImage } from '@/ui/GrayBox'
-import { PullToRefresh } from '@/ui/PullToRefresh'
-import { TelnumLink } from '@/ui/TelnumLink'
-import { P } from '@/ui/Typography'
+import { PullToRefresh } from '@/ui/pages/PullToRefresh'
+import { GrayBoxIcon, GrayBoxImage } from '@/ui/surfaces/GrayBox'
+import { TelnumLink } from '@/ui/texts/TelnumLink'
+import { P } from '@/ui/texts/Typography'
 
 interface NotAvailableProps {
   /** Name of the company's version. */

@@ -2,7 +2,7 @@ import { viaText } from '@/core/company/viaText'
 import type { ViaSelection } from '@/core/filters/historyFilters'
 import { SceneRouter, type SceneProps } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
 
 interface NumbersRowProps {
   via: ViaSelection

@@ -2,10 +2,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { GradientComponent } from '@/ui/GradientComponent'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { OverFlowShadowView, ShadowBlock } from '@/ui/ShadowBlock'
-import { Skeleton } from '@/ui/Skeletons'
+import { Skeleton } from '@/ui/pages/Skeletons'
+import { GradientComponent } from '@/ui/surfaces/GradientComponent'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
+import { OverFlowShadowView, ShadowBlock } from '@/ui/surfaces/ShadowBlock'
 
 interface LoadingProps {
   /** The filters are there already. */

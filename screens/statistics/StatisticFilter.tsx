@@ -4,7 +4,7 @@ import { getTypes, STATISTIC_CALLS_DIRECTION_ALL, type CallsDirection } from '@/
 import { useScene } from '@/core/router/scene'
 import { INITIAL_STATE } from '@/core/store/slices/history'
 import { useTexts } from '@/texts/useTexts'
-import { FilterPage } from '@/ui/FilterPage'
+import { FilterPage } from '@/ui/pages/FilterPage'
 import { NumbersRow } from './NumbersRow'
 
 export interface StatisticFilterProps {

@@ -1,18 +1,17 @@
 import { analyticsEvent } from '@/core/analytics/events'
 import { isHarvik } from '@/core/config/partner'
+import type { Answer, Ask, Failure } from '@/core/exchange/types'
 import type { DateRange } from '@/core/filters/historyFilters'
 import type { StatisticType } from '@/core/filters/statisticFilters'
+import { noteFailedLoad } from '@/core/loading/noteFailedLoad'
+import { setStatisticAvialiable, setStatisticAvialiableData } from '@/core/store/boundActions'
+import { store } from '@/core/store/store'
+import { questionOf, type Filters, type Replies } from './questions'
 import {
   statisticAvialiablePromise,
   statisticExsistDataPromise,
   statisticHarvikTariffPromise,
-} from '@/core/filters/statisticRequests'
-import type { Answer, Failure } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
-import { setStatisticAvialiable, setStatisticAvialiableData } from '@/core/store/boundActions'
-import { store } from '@/core/store/store'
-import { noteFailedLoad } from '@/core/utils/screens'
-import { questionOf, type Filters, type Replies } from './questions'
+} from './statisticRequests'
 
 /** What a view has been told, and for which filter, day and pull. */
 interface Told<Reply> {

@@ -1,3 +1,4 @@
+import type { Command } from '@/core/exchange/types'
 import type { DateRange } from '@/core/filters/historyFilters'
 import { getAggregateType, getFromToDate, getFromToDateInterval, refreshEmployeeInterval } from '@/core/filters/periods'
 import type { PhoneFilters, StatisticType } from '@/core/filters/statisticFilters'
@@ -9,7 +10,6 @@ import {
   type StatisticEmployeeData,
   type StatisticPhonesData,
 } from '@/core/requests/statistics'
-import type { Command } from '@/core/session/types'
 import type { RootState } from '@/core/store/rootReducer'
 import { setTzoDate } from '@/core/utils/dates'
 

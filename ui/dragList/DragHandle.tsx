@@ -1,7 +1,7 @@
 import { View, type ViewProps } from 'react-native'
-import { adjust } from '@/platform/press'
 import { isAndroid } from '@/platform/look'
-import { IconBLK } from '../IconBLK'
+import { adjust } from '@/platform/press'
+import { IconBLK } from '../icons/IconBLK'
 
 interface DragHandleProps {
   /** The row's name, for those who hear it. */

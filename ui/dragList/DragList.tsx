@@ -1,7 +1,7 @@
 import { startTransition, useEffect, useMemo, useRef, useState, type ReactElement } from 'react'
 import { Animated, StyleSheet, View, type ScrollView, type ScrollViewProps } from 'react-native'
 import { standStill } from '@/platform/rowDrag'
-import { ScrollViewWrapper } from '../ScrollViews'
+import { ScrollViewWrapper } from '../pages/ScrollViews'
 import { DragRow, type DragRows } from './DragRow'
 import { useDrag } from './useDrag'
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ButtonBLK } from '../ButtonBLK'
-import { P } from '../Typography'
-import { WhiteButton } from '../WhiteButton'
+import { ButtonBLK } from '../buttons/ButtonBLK'
+import { WhiteButton } from '../buttons/WhiteButton'
+import { P } from '../texts/Typography'
 import { Example, Examples } from './Example'
 
 const LONG_TITLE = 'Save the changes and send the invitation once more'

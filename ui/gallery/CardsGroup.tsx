@@ -1,8 +1,8 @@
 import { SceneRouter, type SceneProps } from '@/core/router'
-import { List } from '../List'
-import { PopupTitle } from '../PopupTitle'
-import { UniversalRow } from '../UniversalRow'
-import { UniversalRowDouble } from '../UniversalRowDouble'
+import { List } from '../lists/List'
+import { UniversalRow } from '../rows/UniversalRow'
+import { UniversalRowDouble } from '../rows/UniversalRowDouble'
+import { PopupTitle } from '../texts/PopupTitle'
 
 const CALLS = 5_000
 

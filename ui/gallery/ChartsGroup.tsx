@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Arcs } from '@/platform/arcs'
 import { MovingView } from '@/platform/motion'
 import { useTheme } from '@/theme/useTheme'
+import { WhiteButton } from '../buttons/WhiteButton'
 import { useProgress } from '../useProgress'
-import { WhiteButton } from '../WhiteButton'
 import { Example, Examples } from './Example'
 
 const heights = [60, 120, 90, 150, 30, 75, 110]

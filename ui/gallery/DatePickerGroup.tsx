@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { formatDate, startOfDay } from '@/core/utils/dates'
-import { MainHeader } from '../MainHeader'
+import { MainHeader } from '../pages/MainHeader'
 import { DatePicker } from '../popups/DatePicker'
 
 export default function DatePickerGroup() {

@@ -4,10 +4,10 @@ import type { LocalFile } from '@/platform/files/types'
 import { pickPhoto } from '@/platform/photo'
 import { soundFormat, useRecorder } from '@/platform/recorder'
 import { pickSoundFile } from '@/platform/soundFile'
+import { WhiteButton } from '../buttons/WhiteButton'
+import { RoundImage } from '../icons/RoundImage'
 import { Player } from '../player/Player'
-import { RoundImage } from '../RoundImage'
-import { P } from '../Typography'
-import { WhiteButton } from '../WhiteButton'
+import { P } from '../texts/Typography'
 import { Example, Examples } from './Example'
 
 export default function DevicesGroup() {

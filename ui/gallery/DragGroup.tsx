@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { CommonTitle } from '../CommonTitle'
 import { DragList } from '../dragList/DragList'
-import { HorisontalLine } from '../HorisontalLine'
-import { P } from '../Typography'
+import { HorisontalLine } from '../surfaces/HorisontalLine'
+import { CommonTitle } from '../texts/CommonTitle'
+import { P } from '../texts/Typography'
 
 const people = Array.from({ length: 200 }, (_, index) => ({ id: `p${index}`, name: `Employee ${index + 1}` }))
 

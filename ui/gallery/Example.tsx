@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { P } from '../Typography'
+import { P } from '../texts/Typography'
 
 /** A page of the gallery, one control under the other. */
 export function Examples({ children }: { children: ReactNode }) {

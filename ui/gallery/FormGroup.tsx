@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { useForm } from '@/core/form/useForm'
-import { ButtonBLK } from '../ButtonBLK'
-import { Input } from '../Input'
-import { WhiteButton } from '../WhiteButton'
+import { ButtonBLK } from '../buttons/ButtonBLK'
+import { WhiteButton } from '../buttons/WhiteButton'
+import { Input } from '../fields/Input'
 import { Example, Examples } from './Example'
 
 const record = { name: 'Sales', ext: '70' }

@@ -5,7 +5,7 @@ import { changeTexts } from '@/texts/table'
 import { getTheme } from '@/theme/getTheme'
 import { useMyColorScheme } from '@/theme/useMyColorScheme'
 import { ThemeProvider } from '@/theme/useTheme'
-import { P } from '../Typography'
+import { P } from '../texts/Typography'
 import { galleryGroups } from './groups'
 import { LookSwitch } from './LookSwitch'
 

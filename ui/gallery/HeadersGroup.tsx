@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { LeftBackButton } from '../LeftBackButton'
-import { MainHeader, type MainHeaderProps } from '../MainHeader'
-import { MainHeaderWrapper } from '../MainHeaderWrapper'
-import { NavButton } from '../NavButton'
-import { ScrollViewWrapper } from '../ScrollViews'
-import { TouchableIcon } from '../TouchableIcon'
-import { UniversalRow } from '../UniversalRow'
+import { TouchableIcon } from '../icons/TouchableIcon'
+import { LeftBackButton } from '../pages/LeftBackButton'
+import { MainHeader, type MainHeaderProps } from '../pages/MainHeader'
+import { MainHeaderWrapper } from '../pages/MainHeaderWrapper'
+import { NavButton } from '../pages/NavButton'
+import { ScrollViewWrapper } from '../pages/ScrollViews'
+import { UniversalRow } from '../rows/UniversalRow'
 import { Example, Examples } from './Example'
 
 const back = <LeftBackButton />

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import type { IconName } from '@/assets/icon_sets/names'
-import { IconBLK } from '../IconBLK'
-import { useIconSet } from '../iconSet'
-import { IconWithAddition } from '../IconWithAddition'
-import { SerialIcons } from '../SerialIcons'
-import { P } from '../Typography'
+import { IconBLK } from '../icons/IconBLK'
+import { useIconSet } from '../icons/iconSet'
+import { IconWithAddition } from '../icons/IconWithAddition'
+import { SerialIcons } from '../icons/SerialIcons'
+import { P } from '../texts/Typography'
 import { Example } from './Example'
 
 const layers = [

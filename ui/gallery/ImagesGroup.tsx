@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { GrayBoxIcon, GrayBoxImage } from '../GrayBox'
-import { RoundImage } from '../RoundImage'
-import { P } from '../Typography'
+import { RoundImage } from '../icons/RoundImage'
+import { GrayBoxIcon, GrayBoxImage } from '../surfaces/GrayBox'
+import { P } from '../texts/Typography'
 import { Example, Examples } from './Example'
 
 const PICTURE =

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { Input } from '../Input'
-import { InputPassword } from '../InputPassword'
-import type { InputProps } from '../inputProps'
-import { MultilineInput } from '../MultilineInput'
+import { Input } from '../fields/Input'
+import { InputPassword } from '../fields/InputPassword'
+import type { InputProps } from '../fields/inputProps'
+import { MultilineInput } from '../fields/MultilineInput'
 import { Example, Examples } from './Example'
 
 /** Holds what is typed into a field, as a form would. */

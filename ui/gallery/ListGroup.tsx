@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
 import { useTheme } from '@/theme/useTheme'
-import { List } from '../List'
-import type { ListHandle } from '../useListHandle'
-import { P } from '../Typography'
-import { UniversalRow } from '../UniversalRow'
-import { WhiteButton } from '../WhiteButton'
+import { WhiteButton } from '../buttons/WhiteButton'
+import { List } from '../lists/List'
+import type { ListHandle } from '../lists/useListHandle'
+import { UniversalRow } from '../rows/UniversalRow'
+import { P } from '../texts/Typography'
 
 const CALLS = 300_000
 const CALLS_A_DAY = 40

@@ -1,5 +1,5 @@
-import { LoadingWait } from '../LoadingWait'
-import { LoadingGroups, ProfileCardLoading, SectionListLoading, SimpleListLoading } from '../Skeletons'
+import { LoadingWait } from '../pages/LoadingWait'
+import { LoadingGroups, ProfileCardLoading, SectionListLoading, SimpleListLoading } from '../pages/Skeletons'
 import { Example, Examples } from './Example'
 
 export default function LoadingGroup() {

@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { Page } from '../Page'
-import { P } from '../Typography'
-import { UniversalRow } from '../UniversalRow'
+import { Page } from '../pages/Page'
+import { UniversalRow } from '../rows/UniversalRow'
+import { P } from '../texts/Typography'
 import { Example, Examples } from './Example'
 
 const rows = Array.from({ length: 12 }, (_, index) => (

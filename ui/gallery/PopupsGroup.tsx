@@ -1,9 +1,10 @@
 import { SceneRouter } from '@/core/router'
 import type { PressPlace } from '@/platform/press/types'
 import { Player } from '../player/Player'
-import { openChoice } from '../popups/openChoice'
-import type { ChoiceItem, PopupLeftIconItem, PopupProps } from '../popups/types'
-import { UniversalRow } from '../UniversalRow'
+import type { PopupLeftIconItem, PopupProps } from '../popups/types'
+import type { ChoiceItem } from '../rows/choices'
+import { openChoice } from '../rows/openChoice'
+import { UniversalRow } from '../rows/UniversalRow'
 import { Examples } from './Example'
 
 const longText = Array.from({ length: 30 }, (_, day) => `Day ${day + 1}: calls are put through as before.`).join('{br}')

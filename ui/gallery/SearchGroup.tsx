@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useTheme } from '@/theme/useTheme'
-import { HighlightedText } from '../HighlightedText'
-import { Search } from '../Search'
-import { P } from '../Typography'
+import { Search } from '../fields/Search'
+import { HighlightedText } from '../texts/HighlightedText'
+import { P } from '../texts/Typography'
 import { Example, Examples } from './Example'
 
 const TEXTS = ['Anna Ivanova (sales)', 'Johan-Maria Berg', '+7 (495) 123-45-67']

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChoiceRow } from '../ChoiceRow'
-import { NothingFound } from '../NothingFound'
-import { Page } from '../Page'
-import { SearchList } from '../SearchList'
+import { NothingFound } from '../lists/NothingFound'
+import { SearchList } from '../lists/SearchList'
+import { Page } from '../pages/Page'
+import { ChoiceRow } from '../rows/ChoiceRow'
 import { Example, Examples } from './Example'
 
 const employees = ['Anna Berg', 'Anton Ivanov', 'Berta Lind', 'Boris Orlov', 'Clara Ivanova', 'Carl Holm']

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { FailureView } from '../FailureView'
-import { FutureSection } from '../FutureSection'
-import { LinkInText } from '../LinkInText'
-import { NoContentScreen } from '../NoContentScreen'
-import { NothingFound } from '../NothingFound'
-import { ShadowBlock } from '../ShadowBlock'
-import { P } from '../Typography'
+import { NothingFound } from '../lists/NothingFound'
+import { FailureView } from '../pages/FailureView'
+import { FutureSection } from '../pages/FutureSection'
+import { NoContentScreen } from '../pages/NoContentScreen'
+import { ShadowBlock } from '../surfaces/ShadowBlock'
+import { LinkInText } from '../texts/LinkInText'
+import { P } from '../texts/Typography'
 import { Example, Examples } from './Example'
 
 const HISTORY_TEXT = "Make or receive your first call and we'll start showing you information about calls."

@@ -1,5 +1,5 @@
 import { SceneRouter, type SceneProps } from '@/core/router'
-import { UniversalRow } from '../UniversalRow'
+import { UniversalRow } from '../rows/UniversalRow'
 import { Examples } from './Example'
 
 type Cards = NonNullable<SceneProps['storyCard']['cards']>

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { P } from '../Typography'
+import { WhiteButton } from '../buttons/WhiteButton'
+import { P } from '../texts/Typography'
 import { chooseTime } from '../timePicker/chooseTime'
 import { TimePicker } from '../timePicker/TimePicker'
-import { WhiteButton } from '../WhiteButton'
 import { Example, Examples } from './Example'
 
 const NINE = 9 * 3600 + 30 * 60

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native'
 import type { IconName } from '@/assets/icon_sets/names'
 import { useTheme } from '@/theme/useTheme'
-import { IconBLK, type IconBLKProps } from '../IconBLK'
+import { IconBLK, type IconBLKProps } from '../icons/IconBLK'
 
 interface PlayerButtonProps {
   icon: IconName

@@ -1,6 +1,6 @@
 import { useTheme } from '@/theme/useTheme'
+import { UniversalRow } from '../rows/UniversalRow'
 import { ThemeCustomProvider } from '../ThemeCustomProvider'
-import { UniversalRow } from '../UniversalRow'
 import type { PopupLeftIconItem } from './types'
 
 interface ActionRowProps {

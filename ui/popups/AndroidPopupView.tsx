@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { P } from '../Typography'
+import { P } from '../texts/Typography'
 import { ModalContent, ModalWords } from './ModalPanel'
 import type { PopupViewProps } from './Popup'
 import { PopupIcon } from './PopupIcon'

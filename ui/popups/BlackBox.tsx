@@ -9,7 +9,7 @@ import { isIos } from '@/platform/look'
 import { nativeDriver } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { IconWithAddition } from '../IconWithAddition'
+import { IconWithAddition } from '../icons/IconWithAddition'
 import { useScreenSize } from '../useScreenSize'
 import type { BlackBoxProps } from './types'
 

@@ -4,7 +4,7 @@ import { platform } from '@/platform/look'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { ErrorBoundary } from '../ErrorBoundary'
-import { FailureView } from '../FailureView'
+import { FailureView } from '../pages/FailureView'
 import type { SwiperCardProps } from './swiperCardProps'
 import type { SheetDrag } from './useSheetDrag'
 

@@ -3,8 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native'
 import { wholeWindow } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { SingleClickContext, useSingleClick } from '../buttons/useSingleClick'
 import { useScreenSize } from '../useScreenSize'
-import { SingleClickContext, useSingleClick } from '../useSingleClick'
 import { useLightBox, type LightBoxOptions } from './useLightBox'
 
 export type LightBoxHandle = Pick<ReturnType<typeof useLightBox>, 'closeModal' | 'cancel' | 'choose'>

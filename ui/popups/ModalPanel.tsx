@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View, type ColorValue, type ScrollViewProps, ty
 import { isAndroid } from '@/platform/look'
 import type { ShadowStyle, Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
+import { UniversalRow } from '../rows/UniversalRow'
 import { ThemeCustomProvider } from '../ThemeCustomProvider'
-import { UniversalRow } from '../UniversalRow'
 import { useScreenSize } from '../useScreenSize'
 
 /** The column that a popup's panels stand in, as wide as a popup is. */

@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { limitText } from '@/platform/styles'
 import { endOfMonth, formatDate, startOfDay } from '@/core/utils/dates'
+import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '../IconBLK'
+import { IconBLK } from '../icons/IconBLK'
 import { getWeeks, type Days } from './pickDays'
 
 interface MonthGridProps {

@@ -1,5 +1,5 @@
 import { useTheme } from '@/theme/useTheme'
-import { IconWithAddition } from '../IconWithAddition'
+import { IconWithAddition } from '../icons/IconWithAddition'
 import type { PopupInfo } from './types'
 
 /** The big icon of a message. The cross always means an error. */

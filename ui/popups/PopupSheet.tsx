@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
+import type { PopupEvents } from '../rows/choices'
 import { useScreenSize } from '../useScreenSize'
 import { BasicLightBox, type LightBoxHandle } from './LightBox'
 import { ModalButton, ModalContent } from './ModalPanel'
-import type { PopupEvents } from './types'
 
 interface PopupSheetProps extends PopupEvents {
   ref: RefObject<LightBoxHandle | null>

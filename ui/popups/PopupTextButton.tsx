@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View, type ColorValue, type ViewProps } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { useButtonPress } from '../useButtonPress'
+import { useButtonPress } from '../buttons/useButtonPress'
 
 /** The buttons at the foot of a popup in the Android look. */
 export function PopupTextButtons(props: ViewProps) {

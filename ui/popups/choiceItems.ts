@@ -1,7 +1,7 @@
 import { buyIcon } from '@/theme/markIcons'
 import type { Theme } from '@/theme/types'
-import type { Icon } from '../icons'
-import type { ChoiceItem, ChoiceProps } from './types'
+import type { Icon } from '../icons/icons'
+import type { ChoiceItem, ChoiceProps } from '../rows/choices'
 
 /** What a press on an entry does. The list is gone by then, because what comes next may be a list again. */
 export function pickItem({ key, isBlocked, onPress }: ChoiceItem, { selectedKey, ...choice }: ChoiceProps) {

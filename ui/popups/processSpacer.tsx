@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import type { StyleProp, TextStyle } from 'react-native'
-import { Spacer } from '../Layout'
-import { P } from '../Typography'
+import { Spacer } from '../pages/Layout'
+import { P } from '../texts/Typography'
 
 /** The paragraphs of a text, which "{br}" separates. */
 export const processSpacer = (text = '', style?: StyleProp<TextStyle>) =>

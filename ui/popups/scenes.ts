@@ -1,10 +1,9 @@
 import type { SceneRows } from '@/core/router/sceneRow'
+import type { ChoiceProps, DropDownProps } from '../rows/choices'
 import { Popup } from './Popup'
 import type { SwiperCardProps } from './swiperCardProps'
 import type {
   BlackBoxProps,
-  ChoiceProps,
-  DropDownProps,
   IosDropDownProps,
   PopupLeftIconProps,
   PopupProps,

@@ -3,7 +3,7 @@ import { Animated, Keyboard, type GestureResponderEvent } from 'react-native'
 import { useBack, useScene } from '@/core/router/scene'
 import { useDialog } from '@/platform/dialog'
 import { nativeDriver, wantsLessMotion } from '@/platform/motion'
-import type { PopupEvents } from './types'
+import type { PopupEvents } from '../rows/choices'
 
 /** A finger never stays quite where it was. */
 const TAP_REACH = 10

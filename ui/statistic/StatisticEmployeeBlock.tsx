@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
+import { getAvatar, splitAccount } from '@/core/exchange/accountAddress'
 import { statisticSecondsToMin } from '@/core/utils/dates'
 import { russianDeclension } from '@/core/utils/format'
 import { formatNumber } from '@/core/utils/patterns'
-import { getAvatar, splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { HorisontalLine } from '../HorisontalLine'
-import { UniversalRow } from '../UniversalRow'
+import { UniversalRow } from '../rows/UniversalRow'
+import { HorisontalLine } from '../surfaces/HorisontalLine'
 import { LeftRightPercentLine } from './LeftRightPercentLine'
 
 /** Whether calls are compared, or the time talked. */

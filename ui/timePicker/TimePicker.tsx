@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { P } from '../Typography'
+import { P } from '../texts/Typography'
 import { twoDigits, Wheel } from './Wheel'
 
 const HOUR = 3600

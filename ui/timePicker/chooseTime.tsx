@@ -1,4 +1,4 @@
-import { askFirst } from '@/core/messages'
+import { askFirst } from '@/core/router/messages'
 import { currentTexts } from '@/texts/table'
 import { TimePicker } from './TimePicker'
 

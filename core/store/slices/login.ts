@@ -1,7 +1,8 @@
-import type { AccountRole } from '@/core/access/types'
-import type { ServerNotification } from '@/core/news/notification'
-import type { AccessRights, PartnerInfo, Promotion } from '@/core/session/loginResult'
-import type { Session } from '@/core/session/types'
+import type { AccountRole } from '@/core/config/accountRole'
+import type { Session } from '@/core/exchange/types'
+import type { AccessRights, PartnerInfo, Promotion } from '@/core/requests/loginResult'
+import type { ServerNotification } from '@/core/requests/notification'
+import type { StoreAction } from '../actionRecords'
 import {
   LOGIN,
   LOGIN_FAIL,
@@ -11,7 +12,6 @@ import {
   LOGIN_UPDATE,
   NO_ERROR,
 } from '../actionTypes'
-import type { StoreAction } from '../actionRecords'
 
 /** What the exchange said of the account at sign-in. It may leave out any of the optional fields. */
 export interface SignedInAccount {

@@ -4,7 +4,7 @@ import type { Moving } from '@/platform/motion/types'
 import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK, type IconBLKProps } from '@/ui/IconBLK'
+import { IconBLK, type IconBLKProps } from '@/ui/icons/IconBLK'
 import { useScreenSize } from '@/ui/useScreenSize'
 
 /** A bold digit is so wide, measured by its height. */

@@ -4,7 +4,7 @@ import type { Moving } from '@/platform/motion/types'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { IconBLK } from '@/ui/icons/IconBLK'
 import { colorsOfKinds, kinds } from './kinds'
 import type { Kind, Place } from './plan'
 

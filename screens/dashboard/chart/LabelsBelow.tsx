@@ -1,6 +1,6 @@
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
 import type { ChartProps } from './CircularChart'
 import { colorsOfKinds, kinds } from './kinds'
 import type { Kind } from './plan'

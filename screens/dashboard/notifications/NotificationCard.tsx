@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import type { ServerNotification } from '@/core/news/notification'
+import type { ServerNotification } from '@/core/requests/notification'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
+import { WhiteButton } from '@/ui/buttons/WhiteButton'
 import { PopupImage } from '@/ui/popups/PopupImage'
-import { P } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
+import { P } from '@/ui/texts/Typography'
 
 const IMAGE_HEIGHT = 187
 

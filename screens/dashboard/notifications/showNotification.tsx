@@ -1,10 +1,10 @@
 import type { IconName } from '@/assets/icon_sets/names'
 import { canVisit } from '@/core/access/visits'
 import { analyticsEvent } from '@/core/analytics/events'
-import { tell } from '@/core/messages'
+import type { ServerNotification } from '@/core/requests/notification'
 import { SceneRouter } from '@/core/router'
-import type { ServerNotification } from '@/core/news/notification'
-import { openWebInterface } from '@/core/utils/screens'
+import { tell } from '@/core/router/messages'
+import { openWebInterface } from '@/core/utils/openWebInterface'
 import { currentTexts } from '@/texts/table'
 import { NotificationCard } from './NotificationCard'
 

@@ -4,9 +4,9 @@ import { useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
-import { H1, PCenter } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
+import { WhiteButton } from '@/ui/buttons/WhiteButton'
+import { IconBLK } from '@/ui/icons/IconBLK'
+import { H1, PCenter } from '@/ui/texts/Typography'
 
 /** A card that asks for the user's opinion of the app. */
 export function SurveyInvitation() {

@@ -4,9 +4,9 @@ import { analyticsEvent } from '@/core/analytics/events'
 import type { GroupInfo } from '@/core/requests/departments'
 import { capitalize } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { RoundedWrapper } from '@/ui/Layout'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { RoundedWrapper } from '@/ui/pages/Layout'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
 import { getAdvancedText, getOrders, getTimeoutActions, timeOutAction } from '../departmentWords'
 
 interface Detail {

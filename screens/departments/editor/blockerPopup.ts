@@ -1,6 +1,6 @@
 import { analyticsEvent } from '@/core/analytics/events'
 import { callPartner } from '@/core/company/callPartner'
-import { tell } from '@/core/messages'
+import { tell } from '@/core/router/messages'
 import { currentTexts } from '@/texts/table'
 
 type Blocked = 'ALL' | 'EVENLY' | 'EFFECTIVE_SALE'

@@ -1,7 +1,7 @@
 import { checkExtension } from '@/core/company/extension'
 import { isHarvik } from '@/core/config/partner'
+import { asItCame } from '@/core/exchange/kinds'
 import type { FormRules } from '@/core/form/useForm'
-import { asItCame } from '@/core/session/kinds'
 import type { Distribution, GroupAdvancedOptions, GroupFields, GroupInfo } from '@/core/requests/departments'
 import { check, re } from '@/core/utils/patterns'
 import { currentTexts } from '@/texts/table'

@@ -1,5 +1,5 @@
+import { reply } from '@/core/exchange/types'
 import { getGroupInfo } from '@/core/requests/departments'
-import { reply } from '@/core/session/types'
 import { toFields, toKeptFields, toValues } from './groupValues'
 import { mergeGroup } from './mergeGroup'
 

@@ -1,10 +1,9 @@
 import { checkChosen, findNew } from '@/core/company/checkChosen'
+import type { Answer, Ask } from '@/core/exchange/types'
 import { isMissing } from '@/core/form/merge'
+import { unknownObject } from '@/core/loading/checkEntity'
+import { createOnce } from '@/core/loading/createOnce'
 import { addGroup, getGroupInfo, getGroups, listGroups, updateGroup } from '@/core/requests/departments'
-import { unknownObject } from '@/core/session/checkEntity'
-import { createOnce } from '@/core/session/createOnce'
-import type { Answer } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
 import { toFields, toKeptFields, type FieldsToSend, type GroupValues } from './groupValues'
 import { mergeGroup } from './mergeGroup'
 

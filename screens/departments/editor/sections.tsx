@@ -3,9 +3,9 @@ import { featureConfig } from '@/core/access/featureConfig'
 import type { GroupAdvancedOptions } from '@/core/requests/departments'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
-import { FaintRow } from '@/ui/FaintRow'
-import { Section } from '@/ui/Section'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { FaintRow } from '@/ui/rows/FaintRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { Section } from '@/ui/texts/Section'
 import {
   countMembers,
   getAdvancedText,

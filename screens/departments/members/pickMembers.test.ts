@@ -1,5 +1,5 @@
+import { reply } from '@/core/exchange/types'
 import { getAccounts } from '@/core/requests/employees'
-import { reply } from '@/core/session/types'
 import { pickMembers } from './pickMembers'
 
 const members = { answering: [{ id: 'a' }, { id: 'b' }], others: [{ id: 'c' }] }

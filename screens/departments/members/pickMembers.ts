@@ -1,5 +1,5 @@
+import { asItCame } from '@/core/exchange/kinds'
 import type { AccountRecord } from '@/core/requests/employees'
-import { asItCame } from '@/core/session/kinds'
 import type { GroupMember, Members } from './splitMembers'
 
 /**

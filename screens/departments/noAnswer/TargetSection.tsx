@@ -1,7 +1,7 @@
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
-import { Section } from '@/ui/Section'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { Section } from '@/ui/texts/Section'
 import type { TimeoutDraft } from './useTimeoutDraft'
 
 /** Who takes the calls in place of the department. */

@@ -1,9 +1,9 @@
 import { backendTexts } from '@/texts/backendTexts'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { CommonTitle } from '@/ui/CommonTitle'
-import { LeftRightPadding } from '@/ui/Layout'
-import { StyledInfo } from '@/ui/Typography'
+import { LeftRightPadding } from '@/ui/pages/Layout'
+import { CommonTitle } from '@/ui/texts/CommonTitle'
+import { StyledInfo } from '@/ui/texts/Typography'
 import { Greeting } from '../../shared/greeting/Greeting'
 import type { TimeoutDraft } from './useTimeoutDraft'
 

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
+import { offerRetry } from '@/core/loading/offerRetry'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getGroupInfo, getPhoneGroups } from '@/core/requests/departments'
 import { getAccountProfile } from '@/core/requests/employees'
 import { useScene } from '@/core/router/scene'
-import { offerRetry } from '@/core/session/offerRetry'
-import { useAnswer } from '@/core/session/useAnswer'
 import { currentTexts } from '@/texts/table'
 
 /** The name of the employee or department that a department's calls go on to. */

@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native'
-import type { Theme } from '@/theme/types'
 import { useTexts } from '@/texts/useTexts'
+import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { P } from '@/ui/Typography'
+import { P } from '@/ui/texts/Typography'
 
 /** What callers hear of their place in the queue; the box stands for the number that is theirs. */
 export function QueueSample() {

@@ -2,11 +2,11 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { callPartner } from '@/core/company/callPartner'
 import { switcherPartner } from '@/core/config/partner'
 import { PLAN } from '@/core/config/plans'
-import { tell } from '@/core/messages'
+import { tell } from '@/core/router/messages'
 import { currentTexts, formatPhrase } from '@/texts/table'
 import { buyIcon } from '@/theme/markIcons'
 import type { Theme } from '@/theme/types'
-import type { Icon } from '@/ui/icons'
+import type { Icon } from '@/ui/icons/icons'
 
 type Option = 'queue' | 'callback'
 

@@ -1,6 +1,6 @@
 import { switcherPartner } from '@/core/config/partner'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getInfoMoreSettings } from '@/core/requests/settings'
-import { useAnswer } from '@/core/session/useAnswer'
 
 export interface CallerServices {
   callbackAvailable: boolean

@@ -1,8 +1,8 @@
 import { useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
-import type { Icon } from '@/ui/icons'
-import { NoContentScreen } from '@/ui/NoContentScreen'
-import { Page } from '@/ui/Page'
+import type { Icon } from '@/ui/icons/icons'
+import { NoContentScreen } from '@/ui/pages/NoContentScreen'
+import { Page } from '@/ui/pages/Page'
 
 export interface PermissionsSettingsProps {
   titleText?: string

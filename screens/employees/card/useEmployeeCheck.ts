@@ -1,5 +1,5 @@
+import { useEntityCheck } from '@/core/loading/useEntityCheck'
 import { getAccountProfile } from '@/core/requests/employees'
-import { useEntityCheck } from '@/core/session/useEntityCheck'
 import { showEmployees } from '../employeeChanges'
 
 /** Makes sure that an employee still exists. Whoever is gone leads back to the list of the others. */

@@ -1,7 +1,7 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { useRemoval } from '@/core/company/useRemoval'
+import { returnTo } from '@/core/loading/returnTo'
 import { deleteAccountProfile, type AccountRecord, type CanDeleteResult } from '@/core/requests/employees'
-import { returnTo } from '@/core/returnTo'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { currentTexts, formatPhrase } from '@/texts/table'
 import { employeeChanges } from '../employeeChanges'

@@ -1,7 +1,7 @@
+import { useSnapshot } from '@/core/loading/useLoad'
 import { getAccountProfile, getAvailableExtension } from '@/core/requests/employees'
-import { useSnapshot } from '@/core/session/useLoad'
 import { useTexts } from '@/texts/useTexts'
-import { Page } from '@/ui/Page'
+import { Page } from '@/ui/pages/Page'
 import { AccountForm, useEditorReports } from './AccountForm'
 import { makeNewValues, toValues } from './employeeValues'
 

@@ -1,4 +1,4 @@
-import { WhiteButton, type WhiteButtonProps } from '@/ui/WhiteButton'
+import { WhiteButton, type WhiteButtonProps } from '@/ui/buttons/WhiteButton'
 
 /** Stands under the field that it fills. */
 export const CreateButton = (button: WhiteButtonProps) => <WhiteButton marginTop={14} {...button} />

@@ -1,8 +1,8 @@
 import { SceneRouter } from '@/core/router'
 import { russianDeclension } from '@/core/utils/format'
 import { useTexts } from '@/texts/useTexts'
-import { Section } from '@/ui/Section'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { Section } from '@/ui/texts/Section'
 import type { EmployeeForm } from './useEmployeeForm'
 
 /** The departments that a head looks after. */

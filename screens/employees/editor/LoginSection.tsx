@@ -1,10 +1,10 @@
-import { useDomain } from '@/core/session/useDomain'
+import { useDomain } from '@/core/store/useDomain'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { Input } from '@/ui/Input'
-import { Section } from '@/ui/Section'
-import { P } from '@/ui/Typography'
-import { ValidationError, ValidationView } from '@/ui/ValidationError'
+import { Input } from '@/ui/fields/Input'
+import { Section } from '@/ui/texts/Section'
+import { P } from '@/ui/texts/Typography'
+import { ValidationError, ValidationView } from '@/ui/texts/ValidationError'
 import type { EmployeeForm } from './useEmployeeForm'
 
 interface LoginSectionProps {

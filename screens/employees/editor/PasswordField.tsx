@@ -1,5 +1,5 @@
 import { defaultPassword } from '@/core/config/constants'
-import { InputPassword, type InputPasswordProps } from '@/ui/InputPassword'
+import { InputPassword, type InputPasswordProps } from '@/ui/fields/InputPassword'
 
 interface PasswordFieldProps extends InputPasswordProps {
   /** The exchange keeps a password that it doesn't tell: a stand-in takes its place while nobody changes it. */

@@ -1,5 +1,5 @@
 import { checkChosen, findNew } from '@/core/company/checkChosen'
-import type { Ask } from '@/core/session/useLoad'
+import type { Ask } from '@/core/exchange/types'
 import { maskPhone } from '@/core/utils/phones'
 import { lookAtCards } from '../sims/giveSim'
 import { modeOf } from '../sims/simMode'

@@ -1,4 +1,4 @@
-import type { AccountRole } from '@/core/access/types'
+import type { AccountRole } from '@/core/config/accountRole'
 import { defaultPassword } from '@/core/config/constants'
 import { byEntry, byField } from '@/core/form/merge'
 import type { AccountFields, AccountRecord, ForwardingSettings } from '@/core/requests/employees'

@@ -1,5 +1,5 @@
 import { analyticsEvent } from '@/core/analytics/events'
-import type { Answer, Failure } from '@/core/session/types'
+import type { Answer, Failure } from '@/core/exchange/types'
 import type { TextKey } from '@/texts/keys'
 import { currentTexts } from '@/texts/table'
 import type { EmployeeForm } from './useEmployeeForm'

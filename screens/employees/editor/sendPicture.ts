@@ -1,11 +1,10 @@
+import { getUploadAvatarUrl } from '@/core/exchange/accountAddress'
+import type { Answer, Ask } from '@/core/exchange/types'
+import { removeUpload, upload } from '@/core/exchange/upload'
 import { getAvatarToken } from '@/core/requests/employees'
-import type { Answer } from '@/core/session/types'
-import { removeUpload, upload } from '@/core/session/upload'
-import type { Ask } from '@/core/session/useLoad'
 import { store } from '@/core/store/store'
-import { getUploadAvatarUrl } from '@/core/utils/screens'
 import type { LocalFile } from '@/platform/files/types'
-import { clearData } from '@/ui/ImageHelper'
+import { clearData } from '@/ui/icons/ImageHelper'
 
 /** Gives the exchange the user's new picture, or takes his old one away. Afterwards all avatars look again. */
 export async function sendPicture(ask: Ask, picture: LocalFile | null): Promise<Answer<null>> {

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useTheme } from '@/theme/useTheme'
-import type { KeyboardScrollHandle } from '@/ui/KeyboardScrollWrapper'
+import type { KeyboardScrollHandle } from '@/ui/pages/KeyboardScrollWrapper'
 
 /** What has just appeared further down has taken its place by then. */
 const SETTLE_MS = 100

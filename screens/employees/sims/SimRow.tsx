@@ -1,8 +1,8 @@
 import type { SimRecord } from '@/core/requests/sims'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
 import { useTexts } from '@/texts/useTexts'
-import { linkedIcon, type Icon } from '@/ui/icons'
-import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
+import { linkedIcon, type Icon } from '@/ui/icons/icons'
+import { UniversalRowPhone } from '@/ui/rows/UniversalRowPhone'
 import { cardNumber, linkedNumber, modeOf, type SimMode } from './simMode'
 
 const icons: Record<SimMode, Icon> = {

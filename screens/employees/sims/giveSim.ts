@@ -1,7 +1,6 @@
 import { refuseWith } from '@/core/company/checkChosen'
+import type { Answer, Ask } from '@/core/exchange/types'
 import { getSim, upDataSim, type SimOwner, type SimRecord } from '@/core/requests/sims'
-import type { Answer } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
 import { isSameOwner, modeOf } from './simMode'
 
 /** Somebody else has given the card, or the employee, to another one meanwhile. */

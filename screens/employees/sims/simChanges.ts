@@ -1,8 +1,8 @@
-import type { CommandName } from '@/core/session/commandNames'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
+import { forgetAnswers } from '@/core/exchange/answers'
+import type { CommandName } from '@/core/exchange/commandNames'
 import { SceneRouter } from '@/core/router'
-import { forgetAnswers } from '@/core/session/answers'
 import { store } from '@/core/store/store'
 
 /** Commands that tell who holds which card. */

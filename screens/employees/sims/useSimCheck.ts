@@ -1,5 +1,5 @@
+import { checkSimAvalability } from '@/core/loading/checkEntity'
 import { useScene } from '@/core/router/scene'
-import { checkSimAvalability } from '@/core/session/checkEntity'
 import { useAppSelector } from '@/core/store/store'
 import { showSims } from './simChanges'
 

@@ -1,8 +1,8 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { useTexts } from '@/texts/useTexts'
-import { AddTelnum } from '@/ui/AddTelnum'
-import { Page } from '@/ui/Page'
+import { AddTelnum } from '@/ui/pages/AddTelnum'
+import { Page } from '@/ui/pages/Page'
 import { useBlackList } from './useBlackList'
 
 export interface AddTelnumInHistoryProps {

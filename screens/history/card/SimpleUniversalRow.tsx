@@ -1,7 +1,7 @@
-import { isIos } from '@/platform/look'
 import { lightTick } from '@/platform/haptics'
-import { UniversalRow } from '@/ui/UniversalRow'
-import type { UniversalRowProps } from '@/ui/universalRowProps'
+import { isIos } from '@/platform/look'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import type { UniversalRowProps } from '@/ui/rows/universalRowProps'
 
 /** A row of a call's card. One that leads somewhere does so at once. */
 export const SimpleUniversalRow = (row: UniversalRowProps) => (

@@ -1,4 +1,4 @@
-import { CustomErrorAlert } from '@/core/alerts'
+import { CustomErrorAlert } from '@/core/router/alerts'
 import { copyText } from '@/platform/clipboard'
 import { currentTexts } from '@/texts/table'
 import { notify } from './notify'

@@ -1,14 +1,14 @@
-import { CustomErrorAlert } from '@/core/alerts'
 import { analyticsEvent } from '@/core/analytics/events'
 import { MAX_SECONDS_SHARE } from '@/core/config/constants'
 import { SceneRouter } from '@/core/router'
+import { CustomErrorAlert } from '@/core/router/alerts'
 import { handleSavePress } from '@/core/sharing/handleSavePress'
 import { share } from '@/core/sharing/share'
 import { store } from '@/core/store/store'
 import { isAndroid, isIos } from '@/platform/look'
 import { currentTexts } from '@/texts/table'
-import { getRecordDuration } from './callRecording'
 import type { CallInfo } from '../types'
+import { getRecordDuration } from './callRecording'
 
 /** The player's button: saves the recording or hands it to another app. On iOS the share sheet does both. */
 export function shareRecord(call: CallInfo) {

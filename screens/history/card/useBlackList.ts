@@ -1,10 +1,10 @@
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { blackListChanges, changeBlackList, readBlackList } from '@/core/company/changeBlackList'
+import { useSnapshot } from '@/core/loading/useLoad'
+import { useSave } from '@/core/loading/useSave'
 import { getBlackList } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
-import { useSnapshot } from '@/core/session/useLoad'
-import { useSave } from '@/core/session/useSave'
 import { currentTexts } from '@/texts/table'
 import { notify } from './notify'
 

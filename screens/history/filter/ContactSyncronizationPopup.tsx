@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
-import { P } from '@/ui/Typography'
-import { WhiteButton } from '@/ui/WhiteButton'
+import { WhiteButton } from '@/ui/buttons/WhiteButton'
+import { IconBLK } from '@/ui/icons/IconBLK'
+import { P } from '@/ui/texts/Typography'
 
 /** What showing the names of the phone book is good for. */
 export function ContactSyncronizationPopup({ onConfirm }: { onConfirm: () => void }) {

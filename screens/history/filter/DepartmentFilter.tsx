@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { useDepartments } from '@/core/company/useDepartments'
 import { useTexts } from '@/texts/useTexts'
-import { ChoiceRow } from '@/ui/ChoiceRow'
-import { Page } from '@/ui/Page'
-import { SearchList } from '@/ui/SearchList'
+import { SearchList } from '@/ui/lists/SearchList'
+import { Page } from '@/ui/pages/Page'
+import { ChoiceRow } from '@/ui/rows/ChoiceRow'
 import type { ViaFilterProps } from './ViaFilter'
 
 /** Chooses one department, or everybody. */

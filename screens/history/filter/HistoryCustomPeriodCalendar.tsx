@@ -4,7 +4,7 @@ import { HISTORY_TIME_CUSTOM, type DateRange } from '@/core/filters/historyFilte
 import { refreshHistoryInterval } from '@/core/filters/periods'
 import { useScene } from '@/core/router/scene'
 import type { HistoryPageType } from '@/core/store/slices/history'
-import { PeriodCalendar } from '@/ui/PeriodCalendar'
+import { PeriodCalendar } from '@/ui/popups/PeriodCalendar'
 import { changePageFilter, usePageFilter } from '../pageFilter'
 
 /** Chooses any days as the period of a page. */

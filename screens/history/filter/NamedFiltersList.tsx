@@ -1,9 +1,9 @@
 import { SceneRouter } from '@/core/router'
 import { useScene } from '@/core/router/scene'
 import { useTexts } from '@/texts/useTexts'
-import { List } from '@/ui/List'
-import { Page } from '@/ui/Page'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { List } from '@/ui/lists/List'
+import { Page } from '@/ui/pages/Page'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
 import type { ListChange, ListReports, NumberList } from './numberLists'
 
 export interface NamedFiltersListProps extends ListReports {

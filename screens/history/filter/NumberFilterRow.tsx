@@ -1,9 +1,9 @@
 import type { ViaSelection } from '@/core/filters/historyFilters'
 import { toggleEntry } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
-import { CommonTitle } from '@/ui/CommonTitle'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { ChoiceRow } from '@/ui/ChoiceRow'
+import { ChoiceRow } from '@/ui/rows/ChoiceRow'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
+import { CommonTitle } from '@/ui/texts/CommonTitle'
 import { NumberRow } from './NumberRow'
 import type { NumberFilterRow as Row } from './numberRows'
 

@@ -2,7 +2,7 @@ import type { CompanyTelnum } from '@/core/requests/history'
 import { readablePhone } from '@/core/utils/phones'
 import { checkButtonIcon } from '@/theme/markIcons'
 import { useTheme } from '@/theme/useTheme'
-import { UniversalRowPhone } from '@/ui/UniversalRowPhone'
+import { UniversalRowPhone } from '@/ui/rows/UniversalRowPhone'
 
 interface NumberRowProps {
   number: CompanyTelnum

@@ -6,9 +6,9 @@ import { viaText } from '@/core/company/viaText'
 import type { ViaSelection } from '@/core/filters/historyFilters'
 import { SceneRouter } from '@/core/router'
 import { useTexts } from '@/texts/useTexts'
-import { P } from '@/ui/Typography'
-import type { Icon } from '@/ui/icons'
-import { UniversalRow } from '@/ui/UniversalRow'
+import type { Icon } from '@/ui/icons/icons'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
+import { P } from '@/ui/texts/Typography'
 import { listReports } from './filterReports'
 
 interface ViaRowProps {

@@ -1,6 +1,5 @@
-import { ask, asWhole } from '@/core/session/ask'
-import type { ServerReply } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
+import { ask, asWhole } from '@/core/exchange/ask'
+import type { Ask, ServerReply } from '@/core/exchange/types'
 import { makeCompany } from '@/demo-pbx/company/company'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'

@@ -1,9 +1,8 @@
 import { refuseWith } from '@/core/company/checkChosen'
+import type { Answer, Ask } from '@/core/exchange/types'
 import { byEntry, byField } from '@/core/form/merge'
+import { deleteOnce } from '@/core/loading/deleteOnce'
 import { addNamedFilter, deleteNamedFilter, editNamedFilter, getNamedFilters } from '@/core/requests/history'
-import { deleteOnce } from '@/core/session/deleteOnce'
-import type { Answer } from '@/core/session/types'
-import type { Ask } from '@/core/session/useLoad'
 import { checkErrorListName, checkErrorListNumbers, hasNumbers, readLists, type NumberList } from './numberLists'
 
 export const mergeNumberList = byField<NumberList>({ parts: { numbers: byEntry(String) } })

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getNamedFilters } from '@/core/requests/history'
-import { useAnswer } from '@/core/session/useAnswer'
 import { readLists, type NumberList } from './numberLists'
 
 /** The company's saved lists, as they are now: other people change them too. */

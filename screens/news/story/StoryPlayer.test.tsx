@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from 'react-native'
 import { sentEvents } from '@/core/analytics/sentEvents'
-import { withStore } from '@/core/session/testing/fakeSession'
+import { withStore } from '@/core/loading/testing/fakeSession'
 import { StoryPlayer } from './StoryPlayer'
 
 const WIDTH = 750 // of the window that tests are drawn in

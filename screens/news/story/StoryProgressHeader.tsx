@@ -6,7 +6,7 @@ import { limitText } from '@/platform/styles'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { TouchableIcon } from '@/ui/TouchableIcon'
+import { TouchableIcon } from '@/ui/icons/TouchableIcon'
 import { useScreenSize } from '@/ui/useScreenSize'
 
 const GAP = 10

@@ -1,6 +1,6 @@
 import type { BlackListEntries } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
-import { AddTelnum } from '@/ui/AddTelnum'
+import { AddTelnum } from '@/ui/pages/AddTelnum'
 
 export interface AddTelnumProps {
   /** The black list as it is being edited. */

@@ -4,10 +4,10 @@ import { report } from '@/core/analytics/report'
 import { blackListChanges, changeBlackList, readBlackList, type BlackList } from '@/core/company/changeBlackList'
 import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
+import { useSnapshot } from '@/core/loading/useLoad'
+import { useSave } from '@/core/loading/useSave'
 import { getBlackList, type BlackListEntries } from '@/core/requests/history'
 import { useScene } from '@/core/router/scene'
-import { useSnapshot } from '@/core/session/useLoad'
-import { useSave } from '@/core/session/useSave'
 import { countCalls, countOne, digitsOf, type Calls } from './countCalls'
 
 export interface BlackEntry extends Calls {

@@ -1,4 +1,4 @@
-import { tell } from '@/core/messages'
+import { tell } from '@/core/router/messages'
 import { openSystemSettings } from '@/platform/links'
 import { currentTexts } from '@/texts/table'
 

@@ -1,6 +1,6 @@
+import type { Ask } from '@/core/exchange/types'
 import { byEntry, byField, isMissing } from '@/core/form/merge'
 import { getMissedCalls, setMissedCalls } from '@/core/requests/push'
-import type { Ask } from '@/core/session/useLoad'
 import type { Kind } from './Subscription'
 
 /** The departments, by their ids, and the numbers whose missed calls the user hears of. */

@@ -1,6 +1,6 @@
 import { minSaveTime, PARTNER } from '@/core/config/constants'
+import { useSave } from '@/core/loading/useSave'
 import { sendFeedback, type FeedbackData } from '@/core/requests/settings'
-import { useSave } from '@/core/session/useSave'
 import { store } from '@/core/store/store'
 import { readDeviceFacts } from '@/platform/device'
 import { look } from '@/platform/look'

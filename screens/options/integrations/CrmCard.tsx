@@ -1,13 +1,13 @@
 import { Image, Pressable } from 'react-native'
 import { analyticsEvent } from '@/core/analytics/events'
+import { getExchangeUrl } from '@/core/exchange/address'
 import type { Crm } from '@/core/requests/settings'
-import { getExchangeUrl } from '@/core/session/address'
-import { useDomain } from '@/core/session/useDomain'
+import { useDomain } from '@/core/store/useDomain'
 import { backendTexts } from '@/texts/backendTexts'
 import { useTexts } from '@/texts/useTexts'
 import { useTheme } from '@/theme/useTheme'
-import { ShadowedContainer } from '@/ui/Layout'
-import { P } from '@/ui/Typography'
+import { ShadowedContainer } from '@/ui/pages/Layout'
+import { P } from '@/ui/texts/Typography'
 
 /** The company's own program, which talks to the exchange itself. */
 const OWN = 'api'

@@ -1,9 +1,9 @@
 import { isOptionGotByPhone, PLAN } from '@/core/config/plans'
 import { useTexts } from '@/texts/useTexts'
-import { GrayBoxIcon, GrayBoxImage } from '@/ui/GrayBox'
-import { TelnumLink } from '@/ui/TelnumLink'
-import { P } from '@/ui/Typography'
-import { UniversalH2 } from '@/ui/UniversalH2'
+import { GrayBoxIcon, GrayBoxImage } from '@/ui/surfaces/GrayBox'
+import { TelnumLink } from '@/ui/texts/TelnumLink'
+import { P } from '@/ui/texts/Typography'
+import { UniversalH2 } from '@/ui/texts/UniversalH2'
 
 /** Why there are no integrations, and who can change that. */
 export function ServiceOff({ plan }: { plan: string | undefined }) {

@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { WebPage } from '@/platform/webPage'
-import { SpaceForMainHeader } from '@/ui/Layout'
-import { LeftBackButton } from '@/ui/LeftBackButton'
-import { MainHeader } from '@/ui/MainHeader'
+import { SpaceForMainHeader } from '@/ui/pages/Layout'
+import { LeftBackButton } from '@/ui/pages/LeftBackButton'
+import { MainHeader } from '@/ui/pages/MainHeader'
 
 export interface WebViewContentProps {
   uri?: string

@@ -2,7 +2,7 @@ import { ampEvents } from '@/core/analytics/ampEvents'
 import { useOpened } from '@/core/analytics/useOpened'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
-import { FutureSection } from '@/ui/FutureSection'
+import { FutureSection } from '@/ui/pages/FutureSection'
 
 export interface OptionPageProps {
   title?: string

@@ -2,9 +2,9 @@ import { getGreetingText, isStandardGreeting } from '@/core/company/greetings'
 import type { MediaFile } from '@/core/requests/media'
 import type { Texts } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
-import { HorisontalLine } from '@/ui/HorisontalLine'
-import { ViewCard } from '@/ui/Layout'
-import { P } from '@/ui/Typography'
+import { ViewCard } from '@/ui/pages/Layout'
+import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
+import { P } from '@/ui/texts/Typography'
 import type { GreetingProps } from './types'
 
 interface GreetingTextProps extends Pick<GreetingProps, 'defaultGreeting' | 'IVRMessage' | 'additionalMessage'> {

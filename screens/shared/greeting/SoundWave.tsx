@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { IconBLK } from '@/ui/icons/IconBLK'
 
 const BARS = 9
 

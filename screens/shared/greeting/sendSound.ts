@@ -1,11 +1,10 @@
+import { splitAccount } from '@/core/exchange/accountAddress'
+import { getExchangeUrl } from '@/core/exchange/address'
+import { receive } from '@/core/exchange/receive'
+import type { Answer, Ask } from '@/core/exchange/types'
+import { upload } from '@/core/exchange/upload'
+import { createOnce } from '@/core/loading/createOnce'
 import { getMediaList, getUploadToken, uploadedMedia, type MediaFile } from '@/core/requests/media'
-import { getExchangeUrl } from '@/core/session/address'
-import { createOnce } from '@/core/session/createOnce'
-import { receive } from '@/core/session/receive'
-import type { Answer } from '@/core/session/types'
-import { upload } from '@/core/session/upload'
-import type { Ask } from '@/core/session/useLoad'
-import { splitAccount } from '@/core/utils/screens'
 import type { LocalFile } from '@/platform/files/types'
 
 const UPLOAD_EXTENSIONS = ['mp3', 'wav', 'ogg', 'm4a']

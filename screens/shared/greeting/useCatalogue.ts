@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 import { LIMIT_MEDIA_MESSAGES } from '@/core/config/constants'
+import { useAnswer } from '@/core/loading/useAnswer'
 import { getMediaList } from '@/core/requests/media'
 import { getInfoMoreSettings } from '@/core/requests/settings'
-import { useAnswer } from '@/core/session/useAnswer'
 
 /** The company's sound files, once they are known, and whether they are as many as it may have. Asked for again for another place. */
 export function useCatalogue(place: string) {

@@ -1,10 +1,10 @@
 import { type ReactElement } from 'react'
 import { useOpened } from '@/core/analytics/useOpened'
-import type { Load } from '@/core/session/useLoad'
+import type { Load } from '@/core/loading/useLoad'
 import type { ShortEntry } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
-import { Page } from '@/ui/Page'
-import { SectionListLoading } from '@/ui/Skeletons'
+import { Page } from '@/ui/pages/Page'
+import { SectionListLoading } from '@/ui/pages/Skeletons'
 import { NoDepartments } from './NoDepartments'
 
 interface DepartmentPageProps {

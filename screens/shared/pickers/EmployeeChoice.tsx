@@ -1,9 +1,9 @@
 import { memo } from 'react'
 import { userRoleName } from '@/core/access/roles'
+import { getAvatar } from '@/core/exchange/accountAddress'
 import type { AccountRecord } from '@/core/requests/employees'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { getAvatar } from '@/core/utils/screens'
-import { ChoiceRow } from '@/ui/ChoiceRow'
+import { ChoiceRow } from '@/ui/rows/ChoiceRow'
 
 interface EmployeeChoiceProps {
   employee: AccountRecord

@@ -1,9 +1,9 @@
-import { getExchangeUrl } from '@/core/session/address'
+import { splitAccount } from '@/core/exchange/accountAddress'
+import { getExchangeUrl } from '@/core/exchange/address'
 import { useAppSelector } from '@/core/store/store'
-import { splitAccount } from '@/core/utils/screens'
 import { useTexts } from '@/texts/useTexts'
-import { LinkInText } from '@/ui/LinkInText'
-import { NoContentScreen } from '@/ui/NoContentScreen'
+import { NoContentScreen } from '@/ui/pages/NoContentScreen'
+import { LinkInText } from '@/ui/texts/LinkInText'
 
 /** A company without departments can make them in its web interface. */
 export function NoDepartments() {

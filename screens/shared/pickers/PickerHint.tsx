@@ -1,5 +1,5 @@
-import { StyledPadding } from '@/ui/Layout'
-import { StyledInfo } from '@/ui/Typography'
+import { StyledPadding } from '@/ui/pages/Layout'
+import { StyledInfo } from '@/ui/texts/Typography'
 
 /** Says what a choice is for while there is none. */
 export function PickerHint({ text }: { text?: string }) {

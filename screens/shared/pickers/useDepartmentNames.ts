@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
+import { useSnapshot } from '@/core/loading/useLoad'
 import { getPhoneGroups } from '@/core/requests/departments'
-import { useSnapshot } from '@/core/session/useLoad'
 import { listObjectToArray } from '@/core/utils/collections'
 
 /** The company's departments in the order of their names. */

@@ -12,7 +12,7 @@ import {
 import { MovingView } from '@/platform/motion'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { smallLabel } from '@/ui/fittedText'
+import { smallLabel } from '@/ui/texts/fittedText'
 import { useProgress } from '@/ui/useProgress'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { labelsOf, type ChartLabel } from './periodTexts'

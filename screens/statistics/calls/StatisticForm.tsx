@@ -13,7 +13,7 @@ import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { IconBLK } from '@/ui/IconBLK'
+import { IconBLK } from '@/ui/icons/IconBLK'
 import type { Slot } from './slots'
 
 const kinds = {

@@ -1,3 +1,4 @@
+import { reply } from '@/core/exchange/types'
 import {
   STATISTIC_ATYPE_DAY,
   STATISTIC_ATYPE_MONTH,
@@ -5,7 +6,6 @@ import {
   type StatisticAggregation,
 } from '@/core/filters/statisticFilters'
 import { loadStatisticCalls } from '@/core/requests/statistics'
-import { reply } from '@/core/session/types'
 import { changeLocaleMoment } from '@/core/utils/dates'
 import { labelsOf, nameInTable, nameInTooltip } from './periodTexts'
 import { readSlots, toDeviceClock } from './slots'

@@ -17,8 +17,8 @@ import { setEmployeeDirection, setEmployeeInterval, setEmployeeType } from '@/co
 import { useAppSelector } from '@/core/store/store'
 import { keysOf } from '@/core/utils/collections'
 import { useTexts } from '@/texts/useTexts'
-import { SelectRow } from '@/ui/SelectRow'
-import { ShadowBlock } from '@/ui/ShadowBlock'
+import { SelectRow } from '@/ui/rows/SelectRow'
+import { ShadowBlock } from '@/ui/surfaces/ShadowBlock'
 import { PeriodRow } from '../periods/PeriodRow'
 import { directions, measures } from './choices'
 

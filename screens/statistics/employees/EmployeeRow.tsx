@@ -1,7 +1,7 @@
 import { memo } from 'react'
+import { getAvatar } from '@/core/exchange/accountAddress'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { getAvatar } from '@/core/utils/screens'
-import { UniversalRow } from '@/ui/UniversalRow'
+import { UniversalRow } from '@/ui/rows/UniversalRow'
 import { VALUE_WIDTH } from '../valueWidth'
 import { isOthers, type EmployeeStatisticRow } from './employees'
 

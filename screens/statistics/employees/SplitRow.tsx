@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import type { Theme } from '@/theme/types'
 import { useStyles, useTheme } from '@/theme/useTheme'
-import { makeRowStyles } from '@/ui/rowStyles'
+import { makeRowStyles } from '@/ui/rows/rowStyles'
 import { useScreenSize } from '@/ui/useScreenSize'
 
 /** Of the screen's width, for a share of 100 %. */

@@ -1,3 +1,4 @@
+import { splitAccount } from '@/core/exchange/accountAddress'
 import {
   STATISTIC_EMPLOYEE_DIRECTION_INCOMING,
   STATISTIC_EMPLOYEE_DIRECTION_OUTGOING,
@@ -6,7 +7,6 @@ import {
   type EmployeeMeasure,
 } from '@/core/filters/statisticFilters'
 import type { StatisticEmployeeData } from '@/core/requests/statistics'
-import { splitAccount } from '@/core/utils/screens'
 
 /** Stands for whoever answered without being an employee. */
 const OTHERS = '@other'

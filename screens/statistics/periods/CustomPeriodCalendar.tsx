@@ -1,5 +1,5 @@
 import type { DateRange } from '@/core/filters/historyFilters'
-import { PeriodCalendar } from '@/ui/PeriodCalendar'
+import { PeriodCalendar } from '@/ui/popups/PeriodCalendar'
 
 export interface CustomPeriodCalendarProps {
   /** What is chosen at first. */

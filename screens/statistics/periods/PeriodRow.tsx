@@ -12,7 +12,7 @@ import {
 import { formatDate } from '@/core/utils/dates'
 import type { TextKey } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
-import { SelectRow } from '@/ui/SelectRow'
+import { SelectRow } from '@/ui/rows/SelectRow'
 
 /** How the list names a period, and how it is named once it is chosen. */
 const periods: [period: StatisticPeriod, listed: TextKey, chosen: TextKey][] = [

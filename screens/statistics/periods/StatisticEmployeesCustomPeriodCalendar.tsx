@@ -6,7 +6,7 @@ import { STATISTIC_EMPLOYEE_CUSTOM_PERIOD } from '@/core/filters/statisticFilter
 import { SceneRouter } from '@/core/router'
 import { setEmployeeInterval } from '@/core/store/boundActions'
 import { store } from '@/core/store/store'
-import { PeriodCalendar } from '@/ui/PeriodCalendar'
+import { PeriodCalendar } from '@/ui/popups/PeriodCalendar'
 
 /** Chooses any days for the ranking of the employees. */
 export function StatisticEmployeesCustomPeriodCalendar() {

@@ -1,0 +1,76 @@
+import { isStandardGreeting } from '@/core/company/greetings'
+import { byEntry, byField, byKey, isSame, type Merge, type Shape } from '@/core/form/merge'
+import type {
+  CustomRoute,
+  IvrMenu,
+  IvrMenuItem,
+  TelnumInfo,
+  TelnumRoute,
+  TelnumSchedule,
+  WorkingDay,
+} from '@/core/requests/numbers'
+import { findHours, usualHours, weekDays } from '../hours/schedule'
+import { bringTo, findState, type State } from './convertRouting'
+import { fitGreeting, type Info24H, type RoutePlace } from './routes'
+
+const whereCallsGo = ['type', 'target', 'targetName', 'name', 'ftarget'] as const
+const whatCallersHear = ['greeting', 'custom'] as const
+const together = [whereCallsGo, whatCallersHear]
+
+/** Which one of the standard greetings it is, is nobody's decision: that follows the target. */
+const describeGreeting = ({ greeting }: TelnumRoute = {}) =>
+  isStandardGreeting(greeting) ? 'standard' : greeting || ''
+
+function mergeRoute<Route extends TelnumRoute>(place: RoutePlace, parts?: Shape<Route>['parts']): Merge<Route> {
+  const mergeFields = byField<Route>({ parts, together })
+  return (mine, opened, newest) => {
+    const isGreetingSame = describeGreeting(mine) === describeGreeting(opened)
+    const own = isGreetingSame ? { ...mine, greeting: opened?.greeting, custom: opened?.custom } : mine
+    const merged = mergeFields(own, opened, newest)
+    const isNews = together.flat().some(field => !isSame(merged[field], newest[field]))
+    return isNews ? fitGreeting(merged, place) : merged
+  }
+}
+
+/** Routes of the company's own are changed here, but none is made: one that somebody has deleted stays gone. */
+const mergeOwnRoutes = (mine: CustomRoute[] = [], opened: CustomRoute[] = [], newest?: CustomRoute[]) =>
+  newest?.map(route => {
+    const [own = route, before = route] = [mine, opened].map(list => list.find(one => one.routeId === route.routeId))
+    return mergeRoute<CustomRoute>('other')(own, before, route)
+  })
+
+/** Days off have hours, too: those that they get when somebody has them worked on. */
+function toDecisions(day: WorkingDay | undefined) {
+  const [start, end, ...others] = findHours(day) ?? usualHours
+  return { dayOff: typeof day === 'string' ? day : undefined, start, end, others }
+}
+
+const mergeDay: Merge<WorkingDay> = (mine, opened, newest) => {
+  const now = toDecisions(newest)
+  const merged = byField<typeof now>()(toDecisions(mine), toDecisions(opened), now)
+  return isSame(merged, now) ? newest : (merged.dayOff ?? [merged.start, merged.end, ...merged.others])
+}
+
+/** A number that works around the clock is a route itself. */
+const mergeInfo = mergeRoute<Info24H>('24', {
+  work: mergeRoute('work'),
+  other: mergeRoute('other'),
+  schedule: byField<TelnumSchedule>({
+    parts: Object.fromEntries(weekDays.map(day => [day, mergeDay])),
+    together: [['TimeZone', 'isTimeZoneHasBeenChanged']],
+  }),
+}) as Merge<TelnumInfo>
+
+/**
+ * The record of a number that two people change at once. Whether it is on, and its mode, come first: all that either of
+ * them has changed goes where it belongs then.
+ */
+export function mergeChanges(mine: TelnumInfo, opened: TelnumInfo, newest: TelnumInfo): TelnumInfo {
+  const state = byField<State>()(findState(mine), findState(opened), findState(newest))
+  const [own, before, now] = [bringTo(state, mine), bringTo(state, opened), bringTo(state, newest)]
+  const customRoutes = mergeOwnRoutes(own.customRoutes, before.customRoutes, now.customRoutes)
+  return { ...mergeInfo(own, before, now), customRoutes }
+}
+
+/** The same for voice menus, key by key. */
+export const mergeMenus = byKey(byField<IvrMenu>({ parts: { Items: byEntry(({ Button }: IvrMenuItem) => Button) } }))
