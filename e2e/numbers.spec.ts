@@ -271,6 +271,21 @@ test('name, hours, a route and a menu change in one visit and are saved together
   expect(menus).toEqual({ ...oldMenus, [id]: { ...oldMenus[id], Items } })
 })
 
+test('a menu that was tried and given up again keeps nobody in the editor', async ({ signedIn: app, exchange }) => {
+  const before = structuredClone(exchange.company.menus)
+  await openEditor(app, BY_SCHEDULE)
+  await lead(app, 'path_work', 'ivr', async () => {
+    await open(app, 'ivr_key_2', 'ivr_type')
+    await choose(app, 'ivr_type', 'company_vm')
+    await open(app, 'back', 'route_kind')
+    await choose(app, 'route_kind', 'group')
+    await find(app, 'department_dep2').click()
+  })
+  await save(app)
+  expect(read(exchange, BY_SCHEDULE).work).toMatchObject({ type: 'group', target: 'dep2' })
+  expect(exchange.company.menus).toEqual(before)
+})
+
 test('what the user looks at and tries is reported', async ({ signedIn: app }) => {
   await openCard(app, BY_SCHEDULE)
   await readEvents(app)

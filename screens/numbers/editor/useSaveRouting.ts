@@ -27,7 +27,7 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
   useEffect(() => void (latest.current = routing), [routing])
 
   async function press() {
-    const { info, setOpened } = routing
+    const { info, menus, setOpened } = routing
     amplitudeEvent(ampEvents.SETTINGS_PHONE_SAVE)
     const answer = await save(saveRouting(routing), {
       atLeast: minSaveTime,
@@ -40,7 +40,7 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
       analyticsEvent(isOnNumber ? 'save_on_number' : 'save_number')
       setOpened(info)
       const isLeft = scene.id && !SceneRouter.isOnTop(scene.id)
-      const isSaved = isSame(latest.current.info, info) && !latest.current.areMenusChanged
+      const isSaved = isSame(latest.current.info, info) && latest.current.menus.changes === menus.changes
       if (!isLeft && isSaved) showCard(info)
     } else if (answer === emptyMenu) {
       void tellEmptyMenu()

@@ -16,6 +16,8 @@ export interface NumberMenus {
 }
 
 export interface MenuAccess extends NumberMenus {
+  /** How often the user has changed them: some of his changes matter to no call, and are never sent. */
+  changes: number
   change: (update: (map: IvrMap) => IvrMap) => void
   /** The exchange has told them anew: what the user has changed is laid over them. */
   take: (company: IvrsReply) => void
@@ -25,11 +27,12 @@ export function useMenus(start: NumberMenus): MenuAccess {
   const { tn, roots, company } = start
   const [menus, setMenus] = useState(() => ({
     ...start,
+    changes: 0,
     map: start.map ?? (company && layOver({ tn, roots }, company)),
   }))
   return {
     ...menus,
-    change: update => setMenus(now => ({ ...now, map: now.map && update(now.map) })),
+    change: update => setMenus(now => ({ ...now, changes: now.changes + 1, map: now.map && update(now.map) })),
     take: newest => setMenus(now => ({ ...now, company: newest, map: layOver(now, newest) })),
   }
 }

@@ -49,7 +49,6 @@ export function useRouting(loaded: LoadedRouting, isOnNumber = false) {
     opened,
     /** The exchange has taken this one. */
     setOpened,
-    areMenusChanged,
     isChanged,
   }
 }
