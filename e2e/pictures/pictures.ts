@@ -39,7 +39,9 @@ for (const { name: view, look = 'android', isDark, width = 390, text = 1 } of vi
 
       test.beforeEach(({ page }) =>
         page.addInitScript(
-          settings => (localStorage['root.settings'] ??= settings),
+          settings => {
+            if (window === window.top) localStorage['root.settings'] ??= settings // pages inside may have no storage
+          },
           JSON.stringify({ partner, language, themeMode: isDark ? 'dark' : 'light' }),
         ),
       )
