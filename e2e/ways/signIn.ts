@@ -5,7 +5,8 @@ import type { Ways } from './way'
 
 /** Every edition has them switched off. */
 async function offerOperators(route: Route) {
-  const response = await route.fetch()
+  const url = route.request().url().replace('app.localhost', 'localhost') // outside browsers few systems know it
+  const response = await route.fetch({ url })
   await route.fulfill({ response, body: (await response.text()).replace('CHANGE_THEME:!1', 'CHANGE_THEME:!0') })
 }
 
