@@ -94,6 +94,35 @@ test('a new employee whose answer was lost is there once, with what was typed du
   expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', password: 'entirely-new' })
 })
 
+test('a new employee whose answer was lost gets what the user changes before he saves again', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { people } = exchange.company
+  const count = people.length
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'accounts')
+  await open(app, 'add_account', 'save_employee')
+  await find(app, 'employee_name').fill('Kim')
+  await find(app, 'employee_pass').fill('entirely-new')
+  await app.clock.install()
+  const answer = exchange.answer.bind(exchange)
+  exchange.answer = async (session, request) => {
+    const reply = await answer(session, request)
+    return request[''] === 'adduser' ? undefined : reply
+  }
+  await find(app, 'save_employee').click()
+  await expect.poll(() => people.length).toBe(count + 1)
+  await app.clock.fastForward(25_000)
+  await find(app, 'popup_cancel').click()
+  personOf(exchange, 'kim').email = 'kim@firm.example' // somebody else has found him already
+  await find(app, 'employee_post').fill('Courier')
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
+  expect(people.length).toBe(count + 1)
+  expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', email: 'kim@firm.example' })
+})
+
 test('a new employee: each refusal shows at its field, his way in is copied, he is in the list', async ({
   signedIn: app,
   exchange,

@@ -2,7 +2,7 @@ import { checkChosen, findNew } from '@/core/company/checkChosen'
 import type { Answer, Ask } from '@/core/exchange/types'
 import { isMissing } from '@/core/form/merge'
 import { unknownObject } from '@/core/loading/checkEntity'
-import { createOnce } from '@/core/loading/createOnce'
+import { createOnce, firstTry } from '@/core/loading/createOnce'
 import { addGroup, getGroupInfo, getGroups, listGroups, updateGroup } from '@/core/requests/departments'
 import { toFields, toKeptFields, type FieldsToSend, type GroupValues } from './groupValues'
 import { mergeGroup } from './mergeGroup'
@@ -10,13 +10,15 @@ import { mergeGroup } from './mergeGroup'
 /** Makes a new department. `opened` is what the form began with. */
 export function createGroup(values: GroupValues, opened: GroupValues) {
   const fields = toFields(values)
+  const tried = firstTry(values, opened, fields.n, fields.ext)
   return createOnce(
     ask => findGroups(ask, fields),
     async ask => {
       const checked = await checkChosen(ask, listChosen(fields, toFields(opened)))
       return checked.ok ? ask(addGroup(fields)) : checked
     },
-    values,
+    tried,
+    (ask, id) => changeGroup(values, tried, id)(ask),
   )
 }
 

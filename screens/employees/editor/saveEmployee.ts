@@ -2,7 +2,7 @@ import { splitAccount } from '@/core/exchange/accountAddress'
 import type { Answer, Ask } from '@/core/exchange/types'
 import { isMissing } from '@/core/form/merge'
 import { isUnknownObject, unknownObject } from '@/core/loading/checkEntity'
-import { createOnce } from '@/core/loading/createOnce'
+import { createOnce, firstTry } from '@/core/loading/createOnce'
 import { addUser, getAccountProfile, updateAccountSettings, type AccountFields } from '@/core/requests/employees'
 import { findTelnum } from '@/core/requests/numbers'
 import { saveOwnPassword } from '@/core/session/saveOwnPassword'
@@ -18,6 +18,7 @@ import type { EmployeeForm } from './useEmployeeForm'
 export function createEmployee(form: EmployeeForm) {
   const { values, preValues: opened = values, login } = form
   const fields = toFields(values, opened, true)
+  const tried = firstTry(values, opened, login, values.name)
   return createOnce(
     async ask => {
       const known = await readEmployee(ask, login)
@@ -30,7 +31,8 @@ export function createEmployee(form: EmployeeForm) {
       const mobile = await checkMobile(ask, fields)
       return mobile.ok ? ask(addUser(fields)) : mobile
     },
-    values,
+    tried,
+    changeEmployee({ ...form, preValues: tried }),
   )
 }
 
