@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import type { Command, Failure } from '@/core/exchange/types'
 import { useSave } from '@/core/loading/useSave'
 import { createOrUpdateNote, deleteNote } from '@/core/requests/history'
@@ -28,6 +28,8 @@ export function useNoteEditor(call: CallInfo) {
   const author = useOwnLogin()
   const scene = useScene()
   const [note] = useState(() => findNote(call))
+  /** Any of these may be there by now, although its answer was lost. Nobody misses a note without words. */
+  const written = useRef([''])
   const { save, isSaving: isBusy } = useSave()
   useBack(() => isBusy) // whoever has left isn't told when it fails
   const place = { uid: call.uid, start: toDomainTime(call.rawData.s).toISOString() }
@@ -35,12 +37,13 @@ export function useNoteEditor(call: CallInfo) {
   /** `seen`: the note that the user knows of. Another one is replaced only when he says so. */
   async function send(command: Command, text: string, notice: BlackBoxProps, seen = note): Promise<void> {
     let newest = seen
+    written.current.push(text)
     const answer = await save(
       async ask => {
         const found = await readNote(ask, call)
         if (!found.ok) return found
         newest = found.data ?? seen
-        return ['', seen, text].includes(newest) ? ask(command) : changedMeanwhile
+        return [seen, ...written.current].includes(newest) ? ask(command) : changedMeanwhile
       },
       { isOwn: failure => failure === changedMeanwhile },
     )
