@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test'
 import type { Call } from '../demo-pbx/company/calls'
-import type { Exchange } from '../demo-pbx/exchange'
-import { formatPhone } from '../demo-pbx/company/phones'
+import { monthStart } from '../demo-pbx/company/clock'
+import { moscow } from '../demo-pbx/company/company'
 import { uidOf } from '../demo-pbx/company/findCalls'
+import { formatPhone } from '../demo-pbx/company/phones'
+import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
 import { tap } from './tap'
 
@@ -16,8 +18,7 @@ async function openLastMonth(app: Page, { company, control }: Exchange) {
   await app.getByTestId('tab_history').click()
   await app.getByTestId('history_period').click()
   await app.getByTestId('choice_last_month').click()
-  const now = new Date()
-  const thisMonth = Date.UTC(now.getUTCFullYear(), now.getUTCMonth())
+  const thisMonth = Date.parse(monthStart(0, moscow.offset))
   const findQuestion = () => control.received.findLast(({ end }) => Date.parse(String(end)) < thisMonth)
   await expect.poll(findQuestion).toBeTruthy()
   const { start, end } = findQuestion() ?? {}

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { monthStart } from '../demo-pbx/company/clock'
+import { moscow } from '../demo-pbx/company/company'
 import { expect, signIn, test } from './journey'
 import { find, tap } from './tap'
 
@@ -93,13 +95,14 @@ test('a named list is made, changed and deleted; the filter follows it', async (
 })
 
 test('any days become the period', async ({ inHistory: app }) => {
-  const lastMonth = new Date()
-  lastMonth.setDate(0)
-  const day = `${lastMonth.getDate()} ${lastMonth.toLocaleString('ru', { month: 'long', day: 'numeric' }).split(' ')[1]}`
+  const lastDay = new Date(Date.parse(monthStart(0, moscow.offset)) - 1)
+  const day = lastDay.toLocaleString('ru', { day: 'numeric', month: 'long', timeZone: 'Europe/Moscow' })
 
+  await open(app, 'history_period', 'choice_last_month')
+  await find(app, 'choice_last_month').click() // a day beside a single one, as this week is on Mondays, would join it
   await open(app, 'history_period', 'choice_custom_link')
   await open(app, 'choice_custom_link', 'show_calls')
-  await find(app, `day_${lastMonth.getMonth() + 1}_${lastMonth.getDate()}`).click()
+  await find(app, `day_${lastDay.getUTCMonth() + 1}_${lastDay.getUTCDate()}`).click()
   await find(app, 'show_calls').click()
   await expect(find(app, 'history_period')).toContainText(day)
   await expect(find(app, 'call').first()).toBeVisible()

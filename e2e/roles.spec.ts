@@ -21,7 +21,7 @@ for (const { login, tabs, pages } of roles) {
   test(`${login} sees the tabs of the role, and each leads to its screen`, async ({ app, exchange }) => {
     await signIn(app, exchange, login)
     await app.getByTestId('tab_history').click()
-    await expect(app.getByTestId('call').first()).toBeVisible()
+    await expect(app.getByTestId('history_period')).toBeVisible()
     expect(await idsOf(app.getByTestId(/^tab_/))).toEqual(tabs)
     expect(await idsOf(app.getByRole('tab').and(app.getByTestId(/^history_/)))).toEqual(pages)
 
