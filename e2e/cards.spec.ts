@@ -55,7 +55,7 @@ test('from a call to the next one, and to all calls of its client', async ({ sig
   await client.dblclick()
   await expect(card(app)).toHaveCount(0)
   await expect(app.getByTestId('call').first()).toContainText(nameOf(call))
-  const searches = exchange.control.received.filter(({ search }) => search)
+  const searches = exchange.control.received.filter(asked => asked.search && !asked.last_call_id)
   expect(searches).toEqual([expect.objectContaining({ search: { formattedPhone: nameOf(call), phone: call.client } })])
 })
 

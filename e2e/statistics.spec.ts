@@ -108,6 +108,7 @@ test('the ranking leads to a card for each employee', async ({ signedIn: app, ex
   calls.keeps = ({ person, side }) => side === 'fax' || people.slice(0, 2).includes(person)
   await openStatistics(app)
   await find(app, 'statistic_EMPLOYEE').click()
+  await choose(app, 'statistic_period', 'STATISTIC_EMPLOYEE_LASTMONTH') // this week has hardly begun on Mondays
   await readEvents(app)
   await choose(app, 'employee_measure', 'STATISTIC_EMPLOYEE_DURATION')
   await expect(find(app, 'employee').first()).toContainText(/\d:\d\d/)
@@ -128,11 +129,11 @@ test('the ranking leads to a card for each employee', async ({ signedIn: app, ex
   await app.keyboard.press('ArrowRight')
   await expect(card).toContainText(second.split('\n')[0] ?? '')
   expect(await readEvents(app)).toEqual([
-    'screen_StatisticCard out duration this_week',
+    'screen_StatisticCard out duration last_month',
     'StatisticCard open out duration',
     'next_stat_card',
     '[stat employees] card_next',
-    'screen_StatisticCard out duration this_week',
+    'screen_StatisticCard out duration last_month',
     'StatisticCard open out duration',
   ])
 
