@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Call } from '../demo-pbx/company/calls'
+import { moscow } from '../demo-pbx/company/company'
 import { idOf } from '../demo-pbx/company/findCalls'
 import { formatPhone } from '../demo-pbx/company/phones'
 import type { Exchange } from '../demo-pbx/exchange'
@@ -33,8 +34,13 @@ async function scrollToEnd(app: Page, week: Call[]) {
     await scrollDown(app)
     await expect(app.getByTestId('calls').getByRole('progressbar')).toHaveCount(0, { timeout: 100 })
     await expect(calls(app).last()).toContainText(nameOf(oldest), { timeout: 100 })
+    await expect(calls(app).last()).toContainText(timeOf(oldest), { timeout: 100 }) // others may be of the same client
   }).toPass()
 }
+
+/** "9:05", on the company's clock. */
+const timeOf = ({ start }: Call) =>
+  new Date(start - moscow.offset * 60_000).toISOString().slice(11, 16).replace(/^0/, '')
 
 const nameOf = ({ client }: Call) => (client ? formatPhone(client) : 'Номер не определен')
 
@@ -63,7 +69,7 @@ test('a search by name, by number and by "8…"', async ({ inHistory: app, excha
   const client = week.find(call => call.client.startsWith('79'))?.client ?? ''
   const search = app.getByTestId('history_search')
   for (const [text, fits] of [
-    ['Соколова', call => call.person.name.includes('Соколова') && !call.department],
+    ['Соколова', call => call.person.name.includes('Соколова')],
     [formatPhone(client).slice(-9), call => call.client === client],
     [`8${client.slice(1, 7)}`, call => call.client.startsWith(client.slice(0, 7))],
   ] satisfies [string, (call: Call) => boolean][]) {
@@ -90,8 +96,10 @@ test('the network is lost while more calls come, and they go on when it is back'
   await expect(calls(app).first()).toContainText(nameOf(week[0] as Call))
   await app.waitForLoadState('networkidle') // the popups have been fetched
   await app.context().setOffline(true)
-  await scrollDown(app)
-  await expect(app.getByTestId('load_more')).toBeInViewport()
+  await expect(async () => {
+    await scrollDown(app) // calls that were on their way may have come below
+    await expect(app.getByTestId('load_more')).toBeInViewport({ timeout: 100 })
+  }).toPass()
 
   await app.context().setOffline(false)
   await scrollToEnd(app, week)
