@@ -63,12 +63,10 @@ test('calls that somebody else sends to the mobile alone need one, even if the u
   expect(head).toEqual({ ...before, forwarding, mobile: '79120000009' })
 })
 
-test('a new employee whose answer was lost is there once, with what was typed during the save', async ({
-  signedIn: app,
-  exchange,
-}) => {
+/** Creates an employee whose answer never comes. Answers how many the company has then. */
+async function loseNewEmployee(app: Page, exchange: Exchange) {
   const { people } = exchange.company
-  const count = people.length
+  const count = people.length + 1
   await app.getByTestId('tab_settings').click()
   await open(app, 'settings_accounts', 'accounts')
   await open(app, 'add_account', 'save_employee')
@@ -81,7 +79,15 @@ test('a new employee whose answer was lost is there once, with what was typed du
     return request[''] === 'adduser' ? undefined : reply
   }
   await find(app, 'save_employee').click()
-  await expect.poll(() => people.length).toBe(count + 1)
+  await expect.poll(() => people.length).toBe(count)
+  return count
+}
+
+test('a new employee whose answer was lost is there once, with what was typed during the save', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const count = await loseNewEmployee(app, exchange)
   await find(app, 'employee_post').fill('Courier')
   await app.clock.fastForward(25_000)
   await expect(app.getByText('No connection to server.')).toBeVisible()
@@ -90,7 +96,7 @@ test('a new employee whose answer was lost is there once, with what was typed du
   await find(app, 'save_employee').click()
   await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
   expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`kim@${exchange.domain}\nentirely-new`)
-  expect(people.length).toBe(count + 1)
+  expect(exchange.company.people.length).toBe(count)
   expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', password: 'entirely-new' })
 })
 
@@ -98,28 +104,14 @@ test('a new employee whose answer was lost gets what the user changes before he 
   signedIn: app,
   exchange,
 }) => {
-  const { people } = exchange.company
-  const count = people.length
-  await app.getByTestId('tab_settings').click()
-  await open(app, 'settings_accounts', 'accounts')
-  await open(app, 'add_account', 'save_employee')
-  await find(app, 'employee_name').fill('Kim')
-  await find(app, 'employee_pass').fill('entirely-new')
-  await app.clock.install()
-  const answer = exchange.answer.bind(exchange)
-  exchange.answer = async (session, request) => {
-    const reply = await answer(session, request)
-    return request[''] === 'adduser' ? undefined : reply
-  }
-  await find(app, 'save_employee').click()
-  await expect.poll(() => people.length).toBe(count + 1)
+  const count = await loseNewEmployee(app, exchange)
   await app.clock.fastForward(25_000)
   await find(app, 'popup_cancel').click()
   personOf(exchange, 'kim').email = 'kim@firm.example' // somebody else has found him already
   await find(app, 'employee_post').fill('Courier')
   await find(app, 'save_employee').click()
   await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
-  expect(people.length).toBe(count + 1)
+  expect(exchange.company.people.length).toBe(count)
   expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', email: 'kim@firm.example' })
 })
 
