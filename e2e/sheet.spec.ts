@@ -45,6 +45,13 @@ test('a call is opened, played, passed over and closed; no sound outlives its ca
   await expect.poll(() => app.evaluate(() => navigator.mediaSession.playbackState)).toBe('none')
 })
 
+/** Taps beside the card. The sheet ignores that until it has risen wholly. */
+const closeBeside = (app: Page) =>
+  expect(async () => {
+    await app.mouse.click(200, 150)
+    await expect(sheet(app)).toHaveCount(0, { timeout: 3_000 })
+  }).toPass()
+
 test('mouse, wheel and keys: turn the cards and close the sheet, each in its own way', async ({ app }) => {
   await openGallery(app, 'Card sheet')
   await app.getByTestId('call-3').click()
@@ -67,10 +74,10 @@ test('mouse, wheel and keys: turn the cards and close the sheet, each in its own
   for (const close of [
     () => app.keyboard.press('Escape'),
     () => app.getByTestId('swiper-close').click(),
-    () => app.mouse.click(200, 150), // beside the card
+    () => closeBeside(app),
     () => app.goBack(),
   ]) {
-    await expect(app.getByTestId('swiper-shown')).toBeInViewport({ ratio: 1 }) // the rising sheet ignores taps beside it
+    await expect(app.getByTestId('swiper-shown')).toBeInViewport({ ratio: 1 })
     await close()
     await expect(sheet(app)).toHaveCount(0)
     await app.getByTestId('call-3').click()
