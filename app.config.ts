@@ -167,9 +167,11 @@ const settings: Partial<ExpoConfig> = {
       monochromeImage: './assets/app/foreground.png',
       backgroundColor: ICON_BACKGROUND,
     },
-    permissions: ['READ_MEDIA_IMAGES', 'READ_MEDIA_AUDIO', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
+    permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
     // Asked for by libraries for things that the app doesn't do.
     blockedPermissions: [
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_AUDIO',
       'android.permission.WRITE_CONTACTS',
       'android.permission.READ_PHONE_STATE',
       'android.permission.SYSTEM_ALERT_WINDOW',

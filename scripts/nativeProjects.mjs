@@ -45,6 +45,8 @@ async function checkAndroid(project, { buildNumber }) {
   const allModules = readFileSync(join(project, 'android/build.gradle'), 'utf8')
   const kotlinFlags = allModules.match(/-Xskip-metadata-version-check/g)
   assert.equal(kotlinFlags?.length, 1, 'The Kotlin compiler reads what comes with Firebase by one flag.')
+  const manifest = readFileSync(join(project, 'android/app/src/main/AndroidManifest.xml'), 'utf8')
+  assert(manifest.includes('READ_MEDIA_IMAGES" tools:node="remove"'), 'Google Play allows nobody to read all photos.')
   const conflicts = await findConflicts(listManifests(project), readPlaceholders(project))
   assert(!conflicts.length, `The manifests can't be merged:\n${conflicts.join('\n')}`)
 }

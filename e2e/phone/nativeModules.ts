@@ -26,7 +26,10 @@ Object.assign(global, { WebSocket, setTimeout: hurry })
 
 for (const module of ['AppState/AppState', 'Utilities/useColorScheme']) jest.unmock(`react-native/Libraries/${module}`)
 native.AppState = { ...listening, getConstants: () => ({ initialAppState: 'active' }), getCurrentAppState() {} }
-native.PermissionsAndroid = { checkPermission: async () => true }
+const { getConstants } = native.PlatformConstants
+native.PlatformConstants.getConstants = () => ({ ...getConstants(), Version: 36 })
+// Android 13 and newer refuse what the app asks for in this way: it declares no permission for photos or sounds.
+native.PermissionsAndroid = { checkPermission: async () => false, requestPermission: async () => 'never_ask_again' }
 native.Appearance = { ...listening, getColorScheme: () => 'light' }
 
 const screenSize = { width: 390, height: 844, scale: 3, fontScale: 1 }
@@ -89,6 +92,9 @@ class Contact {
 Object.assign(expo.modules, {
   ExpoCamera: { getCameraPermissionsAsync: tell(granted), requestCameraPermissionsAsync: askAgain(granted) },
   ExpoAudio: { AudioPlayer, AudioRecorder, getRecordingPermissionsAsync: tell(granted) },
-  ExponentImagePicker: { getMediaLibraryPermissionsAsync: tell(granted) },
+  ExponentImagePicker: {
+    getMediaLibraryPermissionsAsync: tell(granted),
+    requestMediaLibraryPermissionsAsync: askAgain(granted),
+  },
   ExpoContactsNext: { Contact, getPermissionsAsync: tell(refused), requestPermissionsAsync: askAgain(refused) },
 })

@@ -36,6 +36,9 @@ const androidService = (permission: Permission): Service => ({
   },
 })
 
+/** The user chooses each file in the system's own picker. Google Play takes no app that asks for all of them. */
+const alwaysGranted: Service = { check: async () => 'granted', request: async () => 'granted' }
+
 const camera = service(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync)
 const microphone = service(getRecordingPermissionsAsync, requestRecordingPermissionsAsync)
 const contacts = service(Contacts.getPermissionsAsync, Contacts.requestPermissionsAsync)
@@ -52,8 +55,8 @@ const services: Partial<Record<PermissionName, Service>> = {
   'android.CAMERA': camera,
   'android.RECORD_AUDIO': microphone,
   'android.READ_CONTACTS': contacts,
-  'android.READ_MEDIA_IMAGES': androidService('android.permission.READ_MEDIA_IMAGES'),
-  'android.READ_MEDIA_AUDIO': androidService('android.permission.READ_MEDIA_AUDIO'),
+  'android.READ_MEDIA_IMAGES': alwaysGranted,
+  'android.READ_MEDIA_AUDIO': alwaysGranted,
   'android.READ_EXTERNAL_STORAGE': androidService('android.permission.READ_EXTERNAL_STORAGE'),
   'android.WRITE_EXTERNAL_STORAGE': androidService('android.permission.WRITE_EXTERNAL_STORAGE'),
 }

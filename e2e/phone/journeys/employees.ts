@@ -10,7 +10,9 @@ test('an employee gets another position, a SIM card shows its holder', async () 
   await find(/^sim_\d+$/)
 })
 
-test('the own profile opens in its editor', async () => {
+test('the own profile opens in its editor, and its picture is chosen without a permission for all photos', async () => {
   await press('tab_settings', 'settings_profileAccount', 'edit_profile', 'forwarding')
   await find('save_profile')
+  await press('edit_photo')
+  await see('Download from gallery')
 })
