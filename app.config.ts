@@ -1,4 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs'
+import { resolve } from 'node:path'
 import type { ConfigContext, ExpoConfig } from 'expo/config'
 import { withGradleProperties, withPodfile, withProjectBuildGradle, type ConfigPlugin } from 'expo/config-plugins'
 import editions from './core/config/editions.json'
@@ -12,6 +13,16 @@ if (!Object.hasOwn(editions, partner)) {
 }
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`
 const buildNumber = process.env.BUILD_NUMBER || '1'
+
+const icons = process.env.APP_ICONS || './assets/app'
+
+function findIcon(name: string) {
+  const path = `${icons}/${name}`
+  if (!existsSync(resolve(__dirname, path))) throw new Error(`There is no "${path}", as APP_ICONS says.`)
+  return path
+}
+
+const foreground = findIcon('foreground.png')
 
 const ICON_BACKGROUND = '#17324D'
 
@@ -148,7 +159,7 @@ const plugins: ExpoConfig['plugins'] = [
 
 const settings: Partial<ExpoConfig> = {
   orientation: 'portrait',
-  icon: './assets/app/icon.png',
+  icon: findIcon('icon.png'),
   locales: { ru: { ios: russianReasons } },
   ios: {
     bundleIdentifier: applicationId,
@@ -163,8 +174,8 @@ const settings: Partial<ExpoConfig> = {
     versionCode: Number(buildNumber),
     googleServicesFile: hasFirebase ? googleServices.android : undefined,
     adaptiveIcon: {
-      foregroundImage: './assets/app/foreground.png',
-      monochromeImage: './assets/app/foreground.png',
+      foregroundImage: foreground,
+      monochromeImage: foreground,
       backgroundColor: ICON_BACKGROUND,
     },
     permissions: ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
@@ -182,6 +193,8 @@ const settings: Partial<ExpoConfig> = {
   plugins,
 }
 
-/** Name and version come from app.json, where the browser's app reads them too. */
-export default ({ config }: ConfigContext) =>
-  withNewerKotlin(withGradleMemory(withFirebasePods({ ...config, ...settings } as ExpoConfig)))
+/** Version and usual name come from app.json, where the browser's app reads them too. */
+export default ({ config }: ConfigContext) => {
+  const name = process.env.EXPO_PUBLIC_APP_NAME || config.name
+  return withNewerKotlin(withGradleMemory(withFirebasePods({ ...config, name, ...settings } as ExpoConfig)))
+}

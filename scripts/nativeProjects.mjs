@@ -5,15 +5,23 @@ import { execFileSync } from 'node:child_process'
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join, relative, sep } from 'node:path'
+import { parseEnv } from 'node:util'
 import { findConflicts } from './manifests.mjs'
 import { root, run, tool } from './tools.mjs'
 
-const empty = { BUILD_NUMBER: '', GOOGLE_SERVICES_JSON: '', GOOGLE_SERVICES_PLIST: '' }
-const filled = { BUILD_NUMBER: '27', GOOGLE_SERVICES_JSON: 'google.json', GOOGLE_SERVICES_PLIST: 'google.plist' }
+const usual = parseEnv(readFileSync(join(root, '.env.example'), 'utf8'))
+const filled = {
+  ...usual,
+  EXPO_PUBLIC_PARTNER: 'harvik',
+  EXPO_PUBLIC_APP_NAME: 'Harvik Talk',
+  BUILD_NUMBER: '27',
+  GOOGLE_SERVICES_JSON: 'google.json',
+  GOOGLE_SERVICES_PLIST: 'google.plist',
+}
 
 const releases = [
-  { settings: { ...empty, EXPO_PUBLIC_PARTNER: 'pomira' }, buildNumber: 1, crashlyticsSteps: 0 },
-  { settings: { ...filled, EXPO_PUBLIC_PARTNER: 'harvik' }, buildNumber: 27, crashlyticsSteps: 1 },
+  { settings: usual, name: 'brimlarkMobile', buildNumber: 1, crashlyticsSteps: 0 },
+  { settings: filled, name: 'Harvik Talk', buildNumber: 27, crashlyticsSteps: 1 },
 ]
 
 /** In a copy, because the native projects don't belong among the sources. */
@@ -30,8 +38,9 @@ async function writeProjects(settings) {
   return copy
 }
 
-function checkIos(project, { buildNumber, crashlyticsSteps }) {
-  const info = readFileSync(join(project, 'ios/brimlarkMobile/Info.plist'), 'utf8')
+function checkIos(project, { name, buildNumber, crashlyticsSteps }) {
+  const info = readFileSync(join(project, 'ios', name.replace(' ', ''), 'Info.plist'), 'utf8')
+  assert(info.includes(`<string>${name}</string>`), 'Apple refuses a name that differs from the one in its store.')
   assert(info.includes('UIApplicationSceneManifest'), 'iOS 27 ends an app without scenes at its start.')
   assert(info.includes(`<string>${buildNumber}</string>`), 'iOS has another build number.')
   const { dependencies } = readLinked(project, 'react-native-config', 'ios')

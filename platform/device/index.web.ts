@@ -8,7 +8,7 @@ const UNKNOWN = 'unknown'
 const DEVICE_ID_KEY = 'DEVICE_ID'
 
 export const appVersion: AppVersion = expo.version
-export const appName: AppName = expo.name
+export const appName: AppName = process.env.EXPO_PUBLIC_APP_NAME || expo.name
 
 /** Android's API level; 0 on other systems. */
 export const androidApiLevel = 0
