@@ -14,6 +14,12 @@ if (!Object.hasOwn(editions, partner)) {
 const applicationId = process.env.EXPO_PUBLIC_APPLICATION_ID || `mobile.brimlark.${partner}`
 const buildNumber = process.env.BUILD_NUMBER || '1'
 
+const dsn = process.env.EXPO_PUBLIC_SENTRY_DSN
+if (dsn && !/^\s*https?:\/\/[^\s/?#@]+@[^\s/?#@]+\/[^\s?#]/.test(dsn)) {
+  // The iOS app would end at each start.
+  throw new Error(`EXPO_PUBLIC_SENTRY_DSN is "${dsn}", but has to look like "https://KEY@HOST/PROJECT".`)
+}
+
 const icons = process.env.APP_ICONS || './assets/app'
 
 function findIcon(name: string) {
