@@ -173,7 +173,12 @@ const settings: Partial<ExpoConfig> = {
     userInterfaceStyle: 'automatic',
     googleServicesFile: hasFirebase ? googleServices.ios : undefined,
     buildNumber,
-    infoPlist: { CFBundleAllowMixedLocalizations: true, ITSAppUsesNonExemptEncryption: false, ...otherReasons },
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      ITSAppUsesNonExemptEncryption: false,
+      UIViewControllerBasedStatusBarAppearance: true, // iOS 27 knows no other way to colour clock and battery
+      ...otherReasons,
+    },
   },
   android: {
     package: applicationId,

@@ -11,7 +11,7 @@ import type { Tree } from './tree'
 
 /** The stacks of the sign-in or of the tabs. Give it another key to begin anew at the first scenes. */
 export function SceneTree({ tree }: { tree: Tree }) {
-  const { colors } = useTheme()
+  const { colors, StatusBar } = useTheme()
   const [initial] = useState(() => ({
     index: tree.index,
     routes: tree.stacks.map(({ name, first, props }) => ({
@@ -34,6 +34,7 @@ export function SceneTree({ tree }: { tree: Tree }) {
       scene={StackedScene}
       bar={stacks => <TabBar stacks={stacks as Stacks} />}
       background={colors.BACKGROUND}
+      barContent={StatusBar.content}
       onChange={noteChange}
       onSwipe={showNeighbour}
     />

@@ -42,6 +42,8 @@ function checkIos(project, { name, buildNumber, crashlyticsSteps }) {
   const info = readFileSync(join(project, 'ios', name.replace(' ', ''), 'Info.plist'), 'utf8')
   assert(info.includes(`<string>${name}</string>`), 'Apple refuses a name that differs from the one in its store.')
   assert(info.includes('UIApplicationSceneManifest'), 'iOS 27 ends an app without scenes at its start.')
+  const asksScenes = /UIViewControllerBasedStatusBarAppearance<\/key>\s*<true\/>/.test(info)
+  assert(asksScenes, 'iOS 27 draws clock and battery white on white for those whose phone is dark.')
   assert(info.includes(`<string>${buildNumber}</string>`), 'iOS has another build number.')
   const { dependencies } = readLinked(project, 'react-native-config', 'ios')
   const { scriptPhases } = dependencies['@react-native-firebase/crashlytics'].platforms.ios

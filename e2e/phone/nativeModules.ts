@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { WebSocket } from 'ws'
-import { ask, onWifi } from './system'
+import { ask, onWifi, sound } from './system'
 
 /**
  * What has no JavaScript: the native side of packages. Everything else that runs here is what runs on a phone.
@@ -75,7 +75,9 @@ const askAgain = (permission: typeof granted) => () => ask(permission, () => per
 
 class AudioPlayer extends expo.SharedObject {
   replace() {}
-  play() {}
+  play() {
+    if (sound.isRefused) throw new Error('Session activation failed')
+  }
   pause() {}
   setPlaybackRate() {}
   setActiveForLockScreen() {}

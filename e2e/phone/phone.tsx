@@ -72,6 +72,21 @@ export async function press(...testIDs: string[]) {
   }
 }
 
+/** The native page that this stands on. */
+export async function findPage(testID: string) {
+  let page = await find(testID)
+  while (page.parent && (page.type as unknown) !== 'RNSScreen') page = page.parent
+  return page
+}
+
+/** A finger goes right over this. From iOS 26 on that closes a page which doesn't want swipes from its edge only. */
+export async function swipeRight(testID: string) {
+  const page = await findPage(testID)
+  const { gestureEnabled, fullScreenSwipeEnabled } = page.props
+  if (gestureEnabled === false || fullScreenSwipeEnabled === 'false') return
+  fireEvent(page, 'dismissed', { nativeEvent: { dismissCount: 1 } })
+}
+
 export async function see(text: string) {
   const found = await screen.findAllByText(text, {}, patience).catch(() => [])
   if (!found[0]) throw new Error(`Nobody says "${text}", but:\n${describeScreen()}`)

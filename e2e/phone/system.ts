@@ -15,6 +15,9 @@ export const system = {
     DeviceEventEmitter.emit('netInfo.networkStatusDidChange', { ...onWifi, isInternetReachable }),
 }
 
+/** During a call iOS keeps the sound for itself. */
+export const sound = { isRefused: false }
+
 const isIos = Platform.OS === 'ios'
 
 /** How the system treats the app's notices, and the messages that come for it. */

@@ -87,7 +87,11 @@ export const player: Player = {
     isStarting = true
     state.change({ isPlaying: true })
     getDevice().setPlaybackRate(rate, 'high')
-    getDevice().play()
+    try {
+      getDevice().play()
+    } catch {
+      return player.pause() // the system keeps the sound for itself, during a call for instance
+    }
     getDevice().setActiveForLockScreen(
       true,
       { title, artist, artworkUrl },

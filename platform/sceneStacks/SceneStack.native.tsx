@@ -12,18 +12,21 @@ const animations = { side: 'default', bottom: 'slide_from_bottom', fade: 'fade',
 const animate = (entrance: Entrance) =>
   platform === 'android' && wantsLessMotion() ? animations.none : animations[entrance]
 
-interface SceneStackProps {
+interface SceneStackProps extends Pick<SceneStacksProps, 'scene' | 'barContent'> {
   possible: readonly StackedScene[]
-  scene: SceneStacksProps['scene']
 }
 
-export const SceneStack = ({ possible, scene: Scene }: SceneStackProps) => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+export const SceneStack = ({ possible, scene: Scene, barContent }: SceneStackProps) => (
+  <Stack.Navigator screenOptions={{ headerShown: false, statusBarStyle: platform === 'ios' ? barContent : undefined }}>
     {possible.map(({ name, entrance = 'side', swipeBack }) => (
       <Stack.Screen
         key={name}
         name={name}
-        options={() => ({ animation: animate(entrance), gestureEnabled: swipeBack })}
+        options={() => ({
+          animation: animate(entrance),
+          gestureEnabled: swipeBack,
+          fullScreenGestureEnabled: false, // in the middle of a page a finger moves sliders, or slips
+        })}
       >
         {({ route }) => <Scene id={route.key} name={route.name} />}
       </Stack.Screen>

@@ -19,7 +19,7 @@ export const openStacks: OpenStacks = {
 /** Addresses of pages don't lead to scenes. */
 const noLinking = { options: { enabled: false, prefixes: [] } }
 
-export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, background, onChange, onSwipe }) => (
+export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, background, barContent, onChange, onSwipe }) => (
   <LinkingContext.Provider value={noLinking}>
     {/* Not the usual container: that one would answer the back key before the popups do. */}
     <BaseNavigationContainer
@@ -31,7 +31,7 @@ export const SceneStacks: Draw = ({ initial, scenesOf, scene, bar, background, o
     >
       <SceneTabs
         names={initial.routes.map(({ name }) => name)}
-        tab={name => <SceneStack possible={scenesOf(name)} scene={scene} />}
+        tab={name => <SceneStack possible={scenesOf(name)} scene={scene} barContent={barContent} />}
         bar={state => bar(state as Stacks)}
         onSwipe={onSwipe}
       />

@@ -29,6 +29,8 @@ export interface SceneStacksProps {
   /** Draws the bar under the tabs. */
   bar: (stacks: Stacks) => ReactNode
   background: string
+  /** Of clock and battery, on iOS. Android has it from a `StatusBar`. */
+  barContent: 'dark' | 'light'
   /** Called when the first scenes are open, and after each change that the system has made itself. */
   onChange: () => void
   /** A finger has swept to the next tab (1) or to the one before (-1). Browsers keep this gesture for themselves. */

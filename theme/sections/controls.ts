@@ -196,7 +196,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
     },
     StatusBar: {
       background: colors.BACKGROUND,
-      content: 'dark-content' as 'dark-content' | 'light-content',
+      content: 'dark' as 'dark' | 'light',
     },
     SplashScreen: {
       indicatorColor: colors.WHITE,

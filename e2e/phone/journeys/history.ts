@@ -1,4 +1,5 @@
-import { exchange, find, press, type, wait } from '../phone'
+import { Platform } from 'react-native'
+import { exchange, find, findPage, press, type, wait } from '../phone'
 import { system } from '../system'
 
 test('calls are asked for once, however often the tab changes', async () => {
@@ -22,4 +23,8 @@ test('a period, a filter, a card, and a note that outlives an evening in the bac
   await type('note_text', ' on Thursday')
   await press('note_save')
   expect([...exchange.company.notes.values()]).toContain('Call back on Thursday')
+
+  await press('swiper-close')
+  const { statusBarStyle } = (await findPage('history_period')).props
+  expect(statusBarStyle).toBe(Platform.OS === 'ios' ? 'light' : undefined) // Android has a view for it
 })

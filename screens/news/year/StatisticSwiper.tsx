@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Animated, StatusBar } from 'react-native'
+import { Animated } from 'react-native'
 import { ampEvents } from '@/core/analytics/ampEvents'
 import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { NEW_YEAR_STATISTIC_IS_VERTICAL } from '@/core/config/constants'
@@ -7,6 +7,7 @@ import { getPartner } from '@/core/config/partner'
 import type { SceneProps } from '@/core/router'
 import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
+import { ThemedStatusBar } from '@/theme/ThemedStatusBar'
 import { useTheme } from '@/theme/useTheme'
 import { useScreenSize } from '@/ui/useScreenSize'
 import { StoryPlayer } from '../story/StoryPlayer'
@@ -37,7 +38,7 @@ export function StatisticSwiper({
   const paralax = { position, step: isDark ? 65 : 50, count: cards.length }
   return (
     <>
-      {isDark && <StatusBar animated barStyle="light-content" />}
+      {isDark && <ThemedStatusBar content="light" />}
       {isVertical ? (
         <VerticalStory cards={cards} position={position} black={isDark} />
       ) : (
