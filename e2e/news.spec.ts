@@ -4,6 +4,7 @@ import { pageScript } from '../screens/news/survey/pageScript'
 import { expect, signIn, test } from './journey'
 import { openGallery } from './openGallery'
 import { readEvents } from './readEvents'
+import { tap } from './tap'
 
 const history = (app: Page) => app.getByTestId('history_period')
 const popup = (app: Page) => app.getByTestId('popup_cancel')
@@ -191,6 +192,7 @@ test('the survey keeps the answers with the account that gave them', async ({ ap
   await signIn(app, exchange, 'admin')
   await app.getByTestId('notification_button').click()
   const form = app.frameLocator('iframe')
+  await tap(form.getByRole('textbox'), form.locator(':focus')) // browsers drop clicks on a frame that still slides in
   for (const answer of ['Темы', 'Ничего', 'Да']) {
     await form.getByRole('textbox').fill(answer)
     await form.getByRole('button').click()
