@@ -91,10 +91,11 @@ function isFree(port) {
   })
 }
 
-/** Bundles the app. Phone bundles come out as Hermes bytecode. */
+/** Bundles the app to be tried, without the developer's `.env`. Phone bundles come out as Hermes bytecode. */
 export function exportApp(platforms, folder, env, options = []) {
   const targets = platforms.flatMap(platform => ['--platform', platform])
-  return run(tool('expo'), ['export', ...targets, '--output-dir', join(root, 'build', folder), ...options], env)
+  const output = ['--output-dir', join(root, 'build', folder)]
+  return run(tool('expo'), ['export', ...targets, ...output, ...options], { ...env, EXPO_NO_DOTENV: '1' })
 }
 
 export const exportWeb = (folder = 'web', options = []) => exportApp(['web'], folder, demoSettings(8090), options)
