@@ -19,7 +19,7 @@ async function comeToRest() {
 }
 
 /** Taps one after the other, by their test ids; the last one only has to come in sight. */
-export async function walk(app: Page, ...testIDs: string[]) {
+export async function walk(app: Page, ...testIDs: (string | RegExp)[]) {
   for (const [index, testID] of testIDs.entries()) {
     const next = testIDs[index + 1]
     if (next) await tap(find(app, testID), find(app, next))

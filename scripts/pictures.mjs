@@ -2,7 +2,7 @@
 import { rmSync } from 'node:fs'
 import { parseArgs } from 'node:util'
 import { installBrowser } from './browser.mjs'
-import { exportWeb, installPackages, root, run, tool } from './tools.mjs'
+import { exportWeb, installPackages, root, run, stop, tool } from './tools.mjs'
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -11,6 +11,12 @@ const { values, positionals } = parseArgs({
 const sheets = `${root}/build/pictures`
 
 installPackages()
+const { tsImport } = await import('tsx/esm/api')
+const { ways, waysOfDuskvane } = await tsImport('../e2e/ways/index.ts', import.meta.url)
+const screens = Object.keys({ ...ways, ...waysOfDuskvane })
+const misspelt = positionals.filter(start => !screens.some(name => name.startsWith(start)))
+if (misspelt.length) stop(`No screen begins with "${misspelt.join('", "')}". There are: ${screens.join(', ')}.`)
+
 installBrowser()
 const built = await exportWeb()
 if (!built.ok) throw new Error(built.output)

@@ -26,21 +26,17 @@ export const historyWays: Ways = {
   'history card': ['tab_history', 'call', 'card_client'],
   'history note': async (app, exchange) => {
     const { calls, notes } = exchange.company
+    calls.keeps = ({ type }) => type === 'out' // only calls with a recording show their notes
     for (const call of calls.between(0, Date.now())) notes.set(uidOf(call), 'Перезвонить в четверг и прислать договор')
     await signIn(app, exchange, 'admin')
-    await walk(app, 'tab_history', 'call')
-    await tap(app.getByRole('button', { name: /Заметка/ }), find(app, 'card_note'))
+    await walk(app, 'tab_history', 'call', 'card_note')
   },
-  'history card menu': async (app, exchange) => {
-    await signIn(app, exchange, 'admin')
-    await walk(app, 'tab_history', 'call', 'card_menu')
-    await tap(find(app, 'card_menu'), find(app, /^popup_row_/))
-  },
+  'history card menu': ['tab_history', 'call', 'card_menu', /^popup_row_/],
   'history nothing found': async (app, exchange) => {
     await signIn(app, exchange, 'admin')
     await walk(app, 'tab_history', 'history_search')
     await find(app, 'history_search').fill('qwerty')
-    await tap(find(app, 'history_search-button'), app.getByText('Не найдено'))
+    await tap(find(app, 'history_search-button'), app.getByRole('alert'))
   },
   'history without calls': async (app, exchange) => {
     exchange.control.add({ command: 'historyexists', reply: { response: { exists: false } } })

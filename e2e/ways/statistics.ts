@@ -22,7 +22,7 @@ export const statisticWays: Ways = {
   },
   'statistics employees': employees,
   'statistics employee card': [...employees, 'employee_card'],
-  'statistics workday': [...employees, 'workday', 'popup_row_8 часов, 5 дней в\u00a0неделю'],
+  'statistics workday': [...employees, 'workday', /^popup_row_/],
   'statistics numbers': numbers,
   'statistics calendar': [
     ...numbers.slice(0, 2),
