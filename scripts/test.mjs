@@ -53,7 +53,7 @@ async function runJourneys() {
   const report = join(build, 'journeys.json')
   rmSync(report, { force: true })
   const env = { PLAYWRIGHT_JSON_OUTPUT_NAME: report }
-  const result = await run(tool('playwright'), ['test', '--reporter=list,json'], env)
+  const result = await run(tool('playwright'), ['test', '--reporter=list,json,./scripts/journeyProgress.mjs'], env)
   return withCounts(result, report, ({ stats }) => ({ passed: stats.expected, failed: stats.unexpected + stats.flaky }))
 }
 

@@ -58,13 +58,15 @@ export function stop(reason) {
   process.exit(1)
 }
 
-/** Runs a program to its end and keeps what it prints. */
+/** Runs a program to its end and keeps what it prints. What it sends meanwhile is shown at once. */
 export function run(command, args, env = {}, cwd = root) {
   return new Promise(resolve => {
-    const child = spawn(command, args, { cwd, env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'pipe'] })
+    const stdio = ['ignore', 'pipe', 'pipe', 'ipc']
+    const child = spawn(command, args, { cwd, env: { ...process.env, ...env }, stdio })
     let output = ''
     child.stdout.on('data', data => (output += data))
     child.stderr.on('data', data => (output += data))
+    child.on('message', message => console.log(message))
     child.on('error', error => resolve({ ok: false, output: String(error) }))
     child.on('close', code => resolve({ ok: code === 0, output }))
   })
