@@ -1,7 +1,9 @@
+import { crashLog, crashlyticsLogMessage } from '@/core/analytics/crashLog'
 import { TEMPLATES, type Template } from '@/core/config/constants'
 import { splitAccount } from '@/core/exchange/accountAddress'
 import { readAnswer } from '@/core/exchange/answers'
 import { askPatiently } from '@/core/exchange/ask'
+import { toCode } from '@/core/exchange/refusals'
 import type { Answer, Session } from '@/core/exchange/types'
 import { HISTORY_OWNER_INTERNAL, type HistoryInterval } from '@/core/filters/historyFilters'
 import { refreshHistoryInterval } from '@/core/filters/periods'
@@ -88,7 +90,10 @@ function readAsker(session: Session) {
 
 async function askForCalls(session: Session, question: HistoryRequestParams) {
   const answer = await askPatiently(session, historyListRequest(question))
-  if (!answer.ok) return answer
+  if (!answer.ok) {
+    if (answer.error) crashLog('history', toCode(answer.error))
+    return answer
+  }
 
   const { Counts } = answer.data
   const calls = readCalls(answer.data)
@@ -101,8 +106,9 @@ async function explainNone(session: Session, { owner, search }: HistoryRequestPa
   const answer = await askPatiently(session, isHistoryExist(owner === HISTORY_OWNER_INTERNAL))
   const hasCalls = !answer.ok || !!answer.data.exists
   setHistoryAvialiableData(hasCalls)
-  if (!hasCalls) return TEMPLATES.NO_DATA
-  return search ? TEMPLATES.NO_SEARCH : TEMPLATES.NO_FILTER
+  if (hasCalls) return search ? TEMPLATES.NO_SEARCH : TEMPLATES.NO_FILTER
+  crashlyticsLogMessage('@@@ HISTORY History does not exists')
+  return TEMPLATES.NO_DATA
 }
 
 async function loadFavorites(page: HistoryPageType, question: HistoryRequestParams): Promise<CallList> {

@@ -4,6 +4,7 @@ import { signInToFake, withStore, type Question } from '@/core/loading/testing/f
 import type { CallRecord, HistoryPage } from '@/core/requests/history'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { HISTORY_TYPE_EXTERNAL } from '@/core/store/actionTypes'
+import { crashReports } from '@/platform/crashReports'
 import type { PopupProps } from '@/ui/popups/types'
 import { changePageFilter } from './pageFilter'
 import { useHistoryPage } from './useHistoryPage'
@@ -99,14 +100,17 @@ test('a new day asks for its own calls; when that fails the old ones stay, and t
   jest.useRealTimers()
 })
 
-test.each<[string, ServerReply, string]>([
-  ['offline', { noAnswer: 'offline' }, 'no_network'],
-  ['refused', { error: 'FORBIDDEN' }, 'no_server'],
-  ['without calls', { response: {} }, 'no_server'],
-])('a first answer that is %s is no empty result, and can be asked for again', async (_case, reply, template) => {
+test.each<[string, ServerReply, string, string | undefined]>([
+  ['offline', { noAnswer: 'offline' }, 'no_network', undefined],
+  ['refused', { error: { error: 'BUSY', user: 'anna' } }, 'no_server', '@@@ HISTORY error = "BUSY"'],
+  ['without calls', { response: {} }, 'no_server', '@@@ ANSWER error = "gethistory: Calls"'],
+])('a first answer that is %s is no empty result, and can be had again', async (_case, reply, template, crash) => {
+  const recordError = jest.spyOn(crashReports, 'recordError')
+  const log = jest.spyOn(crashReports, 'log')
   const result = openPage()
   await newest().reply(reply)
   expect(result.current.list.template).toBe(template)
+  expect(recordError.mock.lastCall?.[0].message).toBe(crash)
 
   act(() => result.current.reload())
   expect(result.current.list.template).toBe('loading')
@@ -114,4 +118,5 @@ test.each<[string, ServerReply, string]>([
   expect(newest().command['']).toBe('historyexists')
   await newest().reply({ response: { exists: false } })
   expect(result.current.list.template).toBe('no_data')
+  expect(log).toHaveBeenLastCalledWith('@@@ HISTORY History does not exists')
 })
