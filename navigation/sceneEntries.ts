@@ -9,7 +9,7 @@ import { sceneTable } from './sceneTable'
 import { isTabRoot } from './tabs'
 
 /** Here the scene below has got its news already. */
-const quietReturns: readonly string[] = [
+const quietReturns: readonly `${SceneKey} > ${SceneKey}`[] = [
   'historyCalendar > history',
   'historyFilter > history',
   'statisticEmployeesCalendar > statistics',
