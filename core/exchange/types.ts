@@ -31,7 +31,7 @@ export interface ServerReply {
   [field: string]: unknown
 }
 
-/** What the sender of a command gets, always within 25 s. */
+/** What the sender of a command gets: with `ask` within 25 s in front, with `askPatiently` however late it comes. */
 export type Answer<Reply> = { ok: true; data: Reply } | Failure
 
 export interface Failure {
