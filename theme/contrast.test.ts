@@ -3,22 +3,9 @@ import { getTheme } from './getTheme'
 import { sourceOf } from './partners/partnerTheme'
 import { themes } from './themes'
 
-/** These partners give us their brand colours only; greys, errors and the chosen day are our choice. */
-const partners = [
-  'fennick',
-  'ulvara',
-  'sorvenet',
-  'torvik',
-  'crestwan',
-  'glenmoor',
-  'ombrel',
-  'tessaro',
-  'nivo',
-  'sarnel',
-  'lumo',
-  'rivomark',
-  'azmeri',
-]
+/** These came with a whole palette: its grey words and its chosen day are as faint as their makers want them. */
+const wholePalettes = ['pomira', 'harvik', 'default', 'brimlark', 'green', 'purple', 'redblack', 'orange', 'redwhite']
+const theirChoice: ColorKey[] = ['MIST30', 'DATE_SELECT']
 
 const textOnGround: [ColorKey, ColorKey][] = [
   ['TEXT', 'MIST5'],
@@ -43,10 +30,11 @@ function contrast(one: string, other: string): number {
   return (light + 0.05) / (dark + 0.05)
 }
 
-test.each(partners)('%s: texts in our greys and error colours can be read', partner => {
+test.each([...themes.keys()])('%s: texts in our greys and error colours can be read', partner => {
   const { colors } = sourceOf(themes.get(partner) ?? {})
-  const faint = textOnGround.filter(([text, ground]) => contrast(colors[text], colors[ground]) < 4.5)
-  expect(faint).toEqual([])
+  const isOurs = (color: ColorKey) => !wholePalettes.includes(partner) || !theirChoice.includes(color)
+  const pairs = textOnGround.filter(pair => pair.every(isOurs))
+  expect(pairs.filter(([text, ground]) => contrast(colors[text], colors[ground]) < 4.5)).toEqual([])
 })
 
 test.each([...themes.keys()])('%s: the words that are pressed can be read', partner => {
