@@ -148,6 +148,7 @@ test('a caller is put on the black list, beside those whom others have put there
   await app.getByTestId('blacklist_reason').fill('Молчит\nв трубку')
   await app.getByTestId('blacklist_add').click()
   await expect(app.getByText('Номер добавлен в Черный список')).toBeVisible()
+  await expect(app.getByTestId('blacklist_add')).toHaveCount(0)
   await expect(card(app)).toBeVisible()
   const expected = { ...telnums, '79001112233': 'Реклама', [call.client]: 'Молчит в трубку' }
   expect(company.blackList).toEqual({ settings, telnums: expected })

@@ -45,6 +45,7 @@ test('a new department: refusals show at its number or as an alert, then it is i
   await find(app, 'group_n').fill('Night/shift')
   await find(app, 'group_ext').fill('012')
   await expect(app.getByText('Letters, numbers and a space')).toBeVisible()
+  await expect(app.getByText('Number reserved for emergency services')).toBeHidden() // it is still being typed
   await find(app, 'group_n').fill('Night shift')
   await find(app, 'group_ext').blur()
   await expect(app.getByText('Number reserved for emergency services')).toBeVisible()
@@ -423,6 +424,7 @@ test('a department that the company needs stays; another one is deleted after a 
   await expect(app.getByText('Department is deleted')).toBeVisible()
   expect(company.departments.some(({ id }) => id === 'dep4')).toBe(false)
   await expect(app.getByText('Department is deleted')).toBeHidden()
+  await expect(find(app, 'group_dep1')).toBeVisible()
   await expect(app.getByTestId('group_dep4')).toHaveCount(0)
   const deletion = ['click_delete_group', 'cancel_delete_group', 'confirm_delete_group', '[group] delete']
   await expectReports(app, ...deletion, 'delete_group_not_allowed')

@@ -217,6 +217,16 @@ describe('the first connection', () => {
     await pass(1500)
     expect(exchange.sockets).toHaveLength(sockets)
   })
+
+  test('is tried again once the exchange has refused its greeting', async () => {
+    const { exchange, session } = connect()
+    session.onconnected = jest.fn()
+    exchange.isFull = true
+    await pass(5_000)
+    exchange.isFull = false
+    await pass(5_000)
+    expect(session.onconnected).toHaveBeenCalledTimes(1)
+  })
 })
 
 describe('a bye', () => {

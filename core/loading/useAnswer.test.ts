@@ -31,6 +31,11 @@ test('equal questions are one, and what is known shows at once while it is asked
   expect([one.result.current.data, questions.length]).toEqual(['second', 2])
   open(1, { isLasting: true })
   expect(questions).toHaveLength(2)
+
+  act(() => void later.result.current.reload())
+  expect(later.result.current).toMatchObject({ data: 'second', isRefreshing: true })
+  await newest().reply({ response: 'third' })
+  expect(later.result.current).toMatchObject({ data: 'third', isRefreshing: false })
 })
 
 test('a changed command is another question', async () => {

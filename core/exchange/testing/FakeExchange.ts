@@ -14,6 +14,8 @@ export class FakeExchange {
   /** Milliseconds on the way, each way. */
   latency = 10
   isRefusing = false
+  /** Answers each first greeting with an error. */
+  isFull = false
   /** Accepts each greeting and closes the socket. */
   isHangingUp = false
   /** Lets sockets open and never says a word on them. */
@@ -68,6 +70,7 @@ export class FakeExchange {
   private greet(socket: FakeSocket, frame: Json) {
     if (!('sid' in frame)) {
       if (frame.task !== 'Main') return this.breaches.push(`data before a greeting: ${JSON.stringify(frame)}`)
+      if (this.isFull) return socket.say({ status: 'error' })
       socket.session = new FakeSession(this, String(this.sockets.length), socket)
       this.sessions.set(socket.session.sid, socket.session)
       return socket.say({ status: 'ok', sid: socket.session.sid })

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import type { CallRecord, HistoryRequestParams } from '@/core/requests/history'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
-import { getFavorites, isFavorite, toggleFavorite } from './favorites'
+import { getFavorites, isFavorite, refreshFavorite, toggleFavorite } from './favorites'
 
 const open = jest.fn()
 
@@ -30,6 +30,7 @@ beforeEach(async () => {
 
 test('quick marks don’t undo each other, and a double tap leaves a call as it was', async () => {
   await Promise.all([call('a'), call('b'), call('c'), call('b')].map(toggleFavorite))
+  await refreshFavorite(call('b', { nt: 'a note marks nothing' }))
   expect((await findIds()).sort()).toEqual(['a', 'c'])
   expect([isFavorite('a'), isFavorite('b')]).toEqual([true, false])
 })
