@@ -35,6 +35,9 @@ const sender: Sender = {
 }
 const ask = <Reply,>(command: Command<Reply>) => askPatiently(sender, command)
 const firstMenus = send(company.menus)
+const { departments } = company
+/** Somebody else makes it while the user edits: now it is the first one. */
+const newcomer = { ...departments[0]!, id: 'new' }
 /** Older routes don't say that a greeting is a standard one. */
 const makeOlder = (routing: StoredRouting) =>
   JSON.parse(
@@ -121,6 +124,7 @@ function findFaults({ type, target, greeting, custom, name }: Route, menuId: str
     nobody: !isThere,
     'no menu': isMenu && (name !== menuId || Items.length === 0),
     'a menu with another message': isMenu && voice !== greeting,
+    'somebody whom the user has never seen': isMenu && Items.some(({ Data }) => Data === newcomer.id),
     'another machine': target === 'ivr_rest' && name !== `ivr_rest_${tn}`,
   }).flatMap(([fault, isTrue]) => (isTrue ? [fault] : []))
 }
@@ -151,7 +155,7 @@ test('whatever is done with a route, its calls are answered', async () => {
       const { number, first } = one
       const tn = number.number
       const isAlways = place === 'always'
-      company.menus = send(firstMenus)
+      Object.assign(company, { menus: send(firstMenus), departments })
       if (voice) Object.values(company.menus).forEach(menu => (menu.voice = voice)) // their routes don't say so
       number.routing = send(first)
       navigator = connectFakeNavigator()
@@ -166,6 +170,7 @@ test('whatever is done with a route, its calls are answered', async () => {
       if (pathEditor) await open('back')
       pathEditor?.unmount()
 
+      company.departments = [newcomer, ...departments]
       const answer = await act(() => saveRouting(routing)(ask))
       editor.unmount()
       const routeOf = (routing: StoredRouting) => (isAlways ? routing : routing[place as 'work' | 'other'])

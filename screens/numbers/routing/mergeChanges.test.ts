@@ -1,6 +1,7 @@
 import type { CustomRoute, TelnumInfo } from '@/core/requests/numbers'
+import { setKey } from '../../shared/ivr/changeMenus'
 import { infoSwitchedOn } from './convertRouting'
-import { mergeChanges } from './mergeChanges'
+import { mergeChanges, mergeMenus } from './mergeChanges'
 
 const toSales = { type: 'group', target: 'sales', greeting: 'greeting_std', custom: false } as const
 const toAnna = { type: 'account', target: 'anna', greeting: 'greeting_std', custom: false } as const
@@ -66,4 +67,11 @@ test.each<[string, TelnumInfo, Change, Change, Change]>([
 ])('two people change %s', (_case, loaded, mine, his, result) => {
   const merged = mergeChanges({ ...loaded, ...mine }, loaded, { ...loaded, ...his })
   expect(merged).toEqual({ ...loaded, ...result })
+})
+
+test('a menu that the exchange has not told at first keeps its name and its other keys', () => {
+  const toFax = { Button: '1', Action: 'fax', Data: 'pbx_fax' } as const
+  const menus = { ivr_7499: { ID: 'ivr_7499', Name: 'Office', Items: [toFax] } }
+  const changed = setKey({}, 'ivr_7499', { ...toFax, Button: '2' })
+  expect(mergeMenus(changed, {}, menus)).toEqual(setKey(menus, 'ivr_7499', { ...toFax, Button: '2' }))
 })

@@ -1,5 +1,5 @@
 import { isStandardGreeting } from '@/core/company/greetings'
-import { byEntry, byField, byKey, isSame, type Merge, type Shape } from '@/core/form/merge'
+import { byEntry, byField, byKey, decision, isSame, type Merge, type Shape } from '@/core/form/merge'
 import type {
   CustomRoute,
   IvrMenu,
@@ -72,5 +72,9 @@ export function mergeChanges(mine: TelnumInfo, opened: TelnumInfo, newest: Telnu
   return { ...mergeInfo(own, before, now), customRoutes }
 }
 
+/** Only the app leaves a menu without a name. */
+const mergeName: Merge<string> = (mine, opened, newest) => decision(mine || newest, opened, newest)
+const mergeKeys = byEntry(({ Button }: IvrMenuItem) => Button)
+
 /** The same for voice menus, key by key. */
-export const mergeMenus = byKey(byField<IvrMenu>({ parts: { Items: byEntry(({ Button }: IvrMenuItem) => Button) } }))
+export const mergeMenus = byKey(byField<IvrMenu>({ parts: { Name: mergeName, Items: mergeKeys } }))
