@@ -168,7 +168,7 @@ function routeDecisions(place: 'work' | 'other' | 'gala'): Record<string, Decisi
         return put(leadTo(route, kind, to))
       },
       values: [
-        { type: 'group', target: 'sales' },
+        { type: 'group', target: 'sales', targetName: 'Sales' }, // where calls go already, in the words of the app
         { type: 'account', target: 'anna' },
         { type: 'external', target: '79005550199' },
       ],

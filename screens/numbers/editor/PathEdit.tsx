@@ -17,7 +17,7 @@ import { Page } from '@/ui/pages/Page'
 import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
 import { CommonTitle } from '@/ui/texts/CommonTitle'
 import { askToDropNumber } from '../../shared/OutsideNumber'
-import { completeGreeting, leadsToMenu } from '../routing/routes'
+import { leadsToMenu } from '../routing/routes'
 import { useMenus, type MenuAccess } from '../routing/useMenus'
 import { useRouteDraft } from '../routing/useRouteDraft'
 import { RouteForm } from './RouteForm'
@@ -60,8 +60,7 @@ export function PathEdit({ tn, routeId, limits, title, pathType, info, onDataCha
       else number.current?.focus()
       return
     }
-    const complete = completeGreeting(route, pathType)
-    if (!isSame(complete, info)) onDataChange(complete)
+    if (!isSame(route, info)) onDataChange(route)
     scene.close()
   }
 

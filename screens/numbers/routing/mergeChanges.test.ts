@@ -56,6 +56,13 @@ test.each<[string, TelnumInfo, Change, Change, Change]>([
     { ...toSales, work: undefined, schedule: undefined, tnn: 'Shop' },
     { ...toSales, work: undefined, schedule: undefined, tnn: 'Shop', other: { ...toAnna, greeting: 'greeting_duty' } },
   ],
+  [
+    'a message after hours: one that had no greeting gets the usual one from the app, which gives way',
+    { ...bySchedule, other: { type: 'hangup' } },
+    { other: sorry },
+    { other: { ...sorry, greeting: 'his.wav', custom: true } },
+    { other: { ...sorry, greeting: 'his.wav', custom: true } },
+  ],
   ['a greeting that is turned off and a menu, which needs one', always, { greeting: undefined }, toMenu, toMenu],
   [
     'a number that is off: both switch it on',

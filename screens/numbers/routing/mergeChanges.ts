@@ -11,22 +11,29 @@ import type {
 } from '@/core/requests/numbers'
 import { findHours, usualHours, weekDays } from '../hours/schedule'
 import { bringTo, findState, type State } from './convertRouting'
-import { fitGreeting, type Info24H, type RoutePlace } from './routes'
+import { completeGreeting, fitGreeting, type Info24H, type RoutePlace } from './routes'
 
-const whereCallsGo = ['type', 'target', 'targetName', 'name', 'ftarget'] as const
-const whatCallersHear = ['greeting', 'custom'] as const
-const together = [whereCallsGo, whatCallersHear]
+/** Names are nobody's decision, nor is the target of a fax or a message: the app fills them in. */
+const describeTarget = ({ type, target }: TelnumRoute = {}) =>
+  type === 'fax' || type === 'hangup' ? type : `${type} ${target}`
 
 /** Which one of the standard greetings it is, is nobody's decision: that follows the target. */
-const describeGreeting = ({ greeting }: TelnumRoute = {}) =>
-  isStandardGreeting(greeting) ? 'standard' : greeting || ''
+const describeGreeting = (route: TelnumRoute = {}) =>
+  isStandardGreeting(completeGreeting(route, 'other').greeting) ? 'standard' : route.greeting || ''
+
+/** The two decisions of a route: where calls go, and what callers hear. */
+const decisions = [
+  { fields: ['type', 'target', 'targetName', 'name', 'ftarget'], describe: describeTarget },
+  { fields: ['greeting', 'custom'], describe: describeGreeting },
+] as const
+const together = decisions.map(({ fields }) => fields)
 
 function mergeRoute<Route extends TelnumRoute>(place: RoutePlace, parts?: Shape<Route>['parts']): Merge<Route> {
   const mergeFields = byField<Route>({ parts, together })
   return (mine, opened, newest) => {
-    const isGreetingSame = describeGreeting(mine) === describeGreeting(opened)
-    const own = isGreetingSame ? { ...mine, greeting: opened?.greeting, custom: opened?.custom } : mine
-    const merged = mergeFields(own, opened, newest)
+    const untouched = decisions.flatMap(({ fields, describe }) => (describe(mine) === describe(opened) ? fields : []))
+    const kept = Object.fromEntries(untouched.map(field => [field, opened?.[field]]))
+    const merged = mergeFields({ ...mine, ...kept }, opened, newest)
     const isNews = together.flat().some(field => !isSame(merged[field], newest[field]))
     return isNews ? fitGreeting(merged, place) : merged
   }
