@@ -67,11 +67,11 @@ function findOther({ tn, other }: TelnumInfo): TelnumRoute {
 }
 
 function completeRoutes(info: TelnumInfo): TelnumInfo {
-  const { work, other, customRoutes } = info
+  const { type, disabled, schedule, work, other, customRoutes } = info
   return {
     ...info,
-    // A number that is switched on needs a mode; one that stays off is left as it is.
-    type: info.type || (info.disabled ? info.type : 'scheduler'),
+    // A number that is switched on needs a mode, and its hours; one that stays off is left as it is.
+    ...(!type && !disabled && { type: 'scheduler', schedule: giveHours(schedule) }),
     work: work && completeMenu(work, 'work'),
     other: other && completeMenu(other, 'other'),
     customRoutes: customRoutes?.map(route => completeMenu(route, 'other')),

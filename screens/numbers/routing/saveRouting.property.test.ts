@@ -9,6 +9,7 @@ import type { Route, Routing } from '@/demo-pbx/company/routing'
 import { Exchange } from '@/demo-pbx/exchange'
 import { PbxSession } from '@/demo-pbx/session'
 import { setKey } from '../../shared/ivr/changeMenus'
+import { giveHours } from '../hours/schedule'
 import { loadRouting } from './loadRouting'
 import { saveRouting } from './saveRouting'
 import { useRouting } from './useRouting'
@@ -52,7 +53,7 @@ const routings: fc.Arbitrary<Routing> = fc
     fc.tuple(
       fc.record({ work: route, other: route, customRoutes: fc.array(route, { maxLength: 2 }) }, { requiredKeys: [] }),
       schedules,
-      fc.constantFrom({ type: 'scheduler' }, { type: 'scheduler', disabled: true }, { disabled: true, type: '' }),
+      fc.constantFrom({ type: 'scheduler' }, { type: 'scheduler', disabled: true }, { disabled: true, type: '' }, {}),
     ),
   )
   .map(parts => {
@@ -72,16 +73,17 @@ const menus = fc.constantFrom<Menus>(
   { [menuId]: { ID: menuId, Name: 'Bare' }, [`${menuId}5`]: { ID: `${menuId}5`, Name: 'Of another number' } },
 )
 
-/** What callers come to. A menu without a greeting begins with the usual words. */
+/** What callers come to. A menu without a greeting begins with the usual words; a number gets its mode with the hours. */
 function describe(routing: Routing): Routing {
   const hear = <R extends Route>(one: R): R => {
     const usual = one.target === 'ivr_rest' ? 'greeting_voicemail' : 'greeting_ivr'
     return one.type === 'ivr' && !one.greeting ? { ...one, greeting: usual, custom: false } : one
   }
   if (routing.type && routing.type !== 'scheduler') return hear(routing)
-  const { work, other, customRoutes } = routing
+  const { type, disabled, schedule, work, other, customRoutes } = routing
   return {
     ...routing,
+    ...(!type && !disabled && { type: 'scheduler', schedule: giveHours(schedule) }),
     ...(work && { work: hear(work) }),
     ...(other && { other: hear(other) }),
     ...(customRoutes && { customRoutes: customRoutes.map(hear) }),
