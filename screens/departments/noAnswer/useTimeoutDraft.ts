@@ -54,7 +54,7 @@ export function useTimeoutDraft(timeout: GroupTimeoutSetting, groupId: string | 
   const { vm, vmn } = message ? { vm: own?.storageFileName, vmn: own?.fileName } : timeout
   const destinations: Record<TimeoutAction, string | undefined> = {
     vm: '',
-    telnum: validatePhone(number) ? undefined : formatTelnumForSaving(`#${number}`),
+    telnum: validatePhone(number) ? undefined : formatNumber(number, stored),
     acc_group: target?.destination,
   }
   const tmd = destinations[action]
@@ -75,5 +75,5 @@ export function useTimeoutDraft(timeout: GroupTimeoutSetting, groupId: string | 
   }
 }
 
-/** The exchange wants outside numbers with their plus. */
-const formatTelnumForSaving = (destination: string) => destination.replace(/^#(?!\+)/, '#+')
+/** The exchange wants outside numbers with their plus. One that it has without stays as it is. */
+const formatNumber = (number: string, stored: string) => (stored === `#${number}` ? stored : `#+${number}`)
