@@ -138,14 +138,24 @@ test('what somebody else changes while a department is edited stays, and the own
   exchange,
 }) => {
   const group = groupOf(exchange, 'dep1')
+  group.settings.tmd = '#79005550199' // made elsewhere, without the plus that the app writes
   await openList(app)
   await openEditor(app, 'dep1')
+  await open(app, 'group_timeout', 'timeout_number')
+  await open(app, 'back', 'save_group')
   await find(app, 'group_n').fill('Sales')
   Object.assign(group, { extension: '955', members: ['head', 'user4'], answering: ['user4'] })
   Object.assign(group.settings, { co: 'EVENLY', tmd: 'head' })
   await save(app)
   expect(group).toMatchObject({ name: 'Sales', extension: '955', answering: ['user4'], settings: { tmd: 'head' } })
   expect(group.members.toSorted()).toEqual(['head', 'user4'])
+
+  group.members = ['user4']
+  exchange.control.add({ command: 'groupinfo', bend: { field: 'group.m' } }) // it tells only those who take calls
+  await open(app, 'edit_group', 'save_group')
+  await find(app, 'group_n').fill('Shop')
+  await save(app)
+  expect(group).toMatchObject({ name: 'Shop', members: ['user4'], answering: ['user4'] })
 })
 
 test('calls go to nobody who has just been deleted; what is typed during a save is kept for the next one', async ({

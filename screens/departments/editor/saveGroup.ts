@@ -46,7 +46,8 @@ export const changeGroup =
     if (!newest.ok) return newest
     const { group } = newest.data
     if (!group) return unknownObject
-    if (isMissing(before.m, group.m) || isMissing(before.cm, group.cm)) return { ok: false, reason: 'refused' }
+    if (isMissing(opened.members.others, group.m) || isMissing(before.cm, group.cm))
+      return { ok: false, reason: 'refused' }
     const checked = await checkChosen(ask, listChosen(mine, before))
     if (!checked.ok) return checked
     return ask(updateGroup({ ...mergeGroup(mine, before, toKeptFields(group)), id: group.id }))
