@@ -45,47 +45,29 @@ export function RouteForm({ numberRef, ...props }: RouteFormProps) {
         disableBottomLine
       />
       <HorisontalLine large />
-      {place === 'other' ? (
-        <OtherRows editor={editor} kind={kind} numberRef={numberRef} />
-      ) : (
-        <WorkRows editor={editor} kind={kind} />
-      )}
+      <KindRows editor={editor} kind={kind} numberRef={numberRef} />
     </>
   )
 }
 
-interface RowsProps {
+interface KindRowsProps extends Pick<RouteFormProps, 'numberRef'> {
   editor: RouteEditor
   kind: ReturnType<typeof getCurrentType>
 }
 
-function WorkRows({ editor, kind }: RowsProps) {
-  if (kind === 'group' || kind === 'account') {
-    return (
-      <>
-        <GreetingRow editor={editor} />
-        <TargetRow editor={editor} kind={kind} />
-      </>
-    )
-  }
+/** Some kinds can't be chosen everywhere, but numbers may have them all the same. */
+function KindRows({ editor, kind, numberRef }: KindRowsProps) {
+  const { place } = editor
   if (kind === 'ivr') return <MenuRows editor={editor} />
   if (kind === 'auto') return <MachineRows editor={editor} />
-  return kind === 'fax' && editor.place === '24' ? <CompanyFax /> : null
-}
-
-function OtherRows({ editor, kind, numberRef }: RowsProps & Pick<RouteFormProps, 'numberRef'>) {
-  switch (kind) {
-    case 'auto':
-      return <MachineRows editor={editor} />
-    case 'ivr':
-      return <MenuRows editor={editor} />
-    case 'hangup':
-      return <OffTimeMessage editor={editor} />
-    case 'fax':
-      return <CompanyFax />
-    case 'external':
-      return <DutyRows editor={editor} numberRef={numberRef} />
-    default:
-      return null
-  }
+  if (kind === 'fax' && place !== 'work') return <CompanyFax />
+  if (kind === 'hangup' && place === 'other') return <OffTimeMessage editor={editor} />
+  if (kind === 'external' && place === 'other') return <DutyRows editor={editor} numberRef={numberRef} />
+  if (kind !== 'group' && kind !== 'account') return null
+  return (
+    <>
+      <GreetingRow editor={editor} />
+      <TargetRow editor={editor} kind={kind} />
+    </>
+  )
 }
