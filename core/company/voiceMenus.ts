@@ -27,10 +27,10 @@ export function findOwnIvrs({ ivrs = {} }: IvrsReply, tn: string): IvrMap {
 }
 
 /** What an editor of this number works on: its menus, and new ones for those of these ids that the exchange lacks. */
-export function findIvr(reply: IvrsReply, tn: string, ids: readonly string[]): IvrMap {
+export function findIvr(reply: IvrsReply, tn: string, ids: readonly string[], model = reply): IvrMap {
   const own = findOwnIvrs(reply, tn)
-  if (!reply.ivrTemplate) return own
-  const getTemplateIvr = bindTemplateIvr(reply, tn)
+  if (!model.ivrTemplate) return own
+  const getTemplateIvr = bindTemplateIvr(model, tn)
   const missing = ids.filter(id => !own[id])
   return { ...own, ...Object.fromEntries(missing.map(id => [id, getTemplateIvr(id)])) }
 }

@@ -6,6 +6,7 @@ import { askPatiently } from '@/core/exchange/ask'
 import type { Command, Sender, ServerReply } from '@/core/exchange/types'
 import { isSame } from '@/core/form/merge'
 import { signInToFake, withStore } from '@/core/loading/testing/fakeSession'
+import { ivrs } from '@/core/requests/numbers'
 import type { SceneProps } from '@/core/router'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { LOGIN_SUCCESS } from '@/core/store/actionTypes'
@@ -171,6 +172,8 @@ test('whatever is done with a route, its calls are answered', async () => {
       pathEditor?.unmount()
 
       company.departments = [newcomer, ...departments]
+      const told = await ask(ivrs(tn))
+      if (told.ok) act(() => routing.menus.take(told.data)) // as after a save that was refused
       const answer = await act(() => saveRouting(routing)(ask))
       editor.unmount()
       const routeOf = (routing: StoredRouting) => (isAlways ? routing : routing[place as 'work' | 'other'])

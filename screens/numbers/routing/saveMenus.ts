@@ -50,7 +50,7 @@ export async function saveMenus(
 function planMenus(info: TelnumInfo, before: TelnumInfo, menus: NumberMenus, newest: IvrsReply) {
   const { tn } = info
   const [opened = {}, held = {}] = [menus.company, newest].map(reply => reply && findOwnIvrs(reply, tn))
-  const merged = layOver(menus, { ...menus.company, ivrs: newest.ivrs }) // what the app has proposed goes as it was shown
+  const merged = layOver(menus, newest)
   const roots = [...listMenuRoutes(info).keys()]
   const touched = findTouched(menus)
   const isTouched = (root: string) => touched.some(id => isWithin(root, id))

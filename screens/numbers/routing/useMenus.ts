@@ -11,6 +11,8 @@ export interface NumberMenus {
   roots: readonly string[]
   /** What the exchange has told: its menus, and whom their keys can lead to. Missing when it doesn't tell. */
   company?: IvrsReply
+  /** The first that it has told: new menus are made from it, and go on leading where the user has seen them lead. */
+  model?: IvrsReply
   /** As the user has them by now. */
   map?: IvrMap
 }
@@ -27,24 +29,26 @@ export function useMenus(start: NumberMenus): MenuAccess {
   const { tn, roots, company } = start
   const [menus, setMenus] = useState(() => ({
     ...start,
+    model: start.model ?? company,
     changes: 0,
     map: start.map ?? (company && layOver({ tn, roots }, company)),
   }))
   return {
     ...menus,
     change: update => setMenus(now => ({ ...now, changes: now.changes + 1, map: now.map && update(now.map) })),
-    take: newest => setMenus(now => ({ ...now, company: newest, map: layOver(now, newest) })),
+    take: newest =>
+      setMenus(now => ({ ...now, company: newest, model: now.model ?? newest, map: layOver(now, newest) })),
   }
 }
 
 /** Ids of the menus that the user has changed. One that the editor has made for want of any is no change. */
-export function findTouched({ tn, company = {}, map = {} }: NumberMenus) {
-  const opened = findIvr(company, tn, Object.keys(map))
+export function findTouched({ tn, company = {}, model, map = {} }: NumberMenus) {
+  const opened = findIvr(company, tn, Object.keys(map), model)
   return Object.keys(map).filter(id => !isSame(map[id], opened[id]))
 }
 
 /** What the user has changed, laid over what the exchange has by now. Where a route could lead to none, a menu is made. */
-export function layOver({ tn, roots, company = {}, map = {} }: NumberMenus, newest: IvrsReply) {
+export function layOver({ tn, roots, company = {}, model, map = {} }: NumberMenus, newest: IvrsReply) {
   const ids = [...roots, ...Object.keys(map)]
-  return mergeMenus(map, findIvr(company, tn, ids), findIvr(newest, tn, ids))
+  return mergeMenus(map, findIvr(company, tn, ids, model), findIvr(newest, tn, ids, model))
 }
