@@ -74,7 +74,8 @@ const mergeInfo = mergeRoute<Info24H>('24', {
  */
 export function mergeChanges(mine: TelnumInfo, opened: TelnumInfo, newest: TelnumInfo): TelnumInfo {
   const state = byField<State>()(findState(mine), findState(opened), findState(newest))
-  const [own, before, now] = [bringTo(state, mine), bringTo(state, opened), bringTo(state, newest)]
+  const shown = bringTo(findState(mine), opened) // with all that the editor has filled in
+  const [own, before, now] = [bringTo(state, mine), bringTo(state, shown), bringTo(state, newest)]
   const customRoutes = mergeOwnRoutes(own.customRoutes, before.customRoutes, now.customRoutes)
   return { ...mergeInfo(own, before, now), customRoutes }
 }

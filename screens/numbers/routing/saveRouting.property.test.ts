@@ -109,12 +109,16 @@ async function edit(
   return isChanged
 }
 
-test('a number with a new name leads its calls where they went', async () => {
+test('a number with a new name leads its calls where they went, or where somebody else has led them meanwhile', async () => {
   await fc.assert(
-    fc.asyncProperty(routings, menus, async (routing, held) => {
-      number.routing = structuredClone(routing)
+    fc.asyncProperty(routings, routings, menus, async (opened, routing, held) => {
+      number.routing = structuredClone(opened)
       exchange.company.menus = structuredClone(held)
-      expect(await edit(({ rename }) => rename('New'))).toBe(!isComplete(routing))
+      const rename = (editor: ReturnType<typeof useRouting>) => {
+        editor.rename('New')
+        number.routing = structuredClone(routing)
+      }
+      expect(await edit(rename)).toBe(!isComplete(opened))
       expect([number.name, number.routing]).toEqual(['New', describe(routing)])
       expect(exchange.company.menus).toMatchObject(held)
       const isAnswered = routing.type !== 'ivr' || routing.target !== 'ivr' || menuId in exchange.company.menus
