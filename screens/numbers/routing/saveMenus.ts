@@ -1,10 +1,10 @@
 import { checkChosen } from '@/core/company/checkChosen'
-import { checkInfoIvr, findIvr, findOwnIvrs } from '@/core/company/voiceMenus'
+import { checkInfoIvr, findOwnIvrs } from '@/core/company/voiceMenus'
 import { asItCame } from '@/core/exchange/kinds'
 import type { Answer, Ask, Failure } from '@/core/exchange/types'
 import { isMissing, isSame } from '@/core/form/merge'
 import { findMachineId } from '@/core/requests/menuIds'
-import { ivrs, updateIvrs, type IvrsReply, type TelnumInfo } from '@/core/requests/numbers'
+import { ivrs, updateIvrs, type IvrMenu, type IvrsReply, type TelnumInfo } from '@/core/requests/numbers'
 import { isObjectEmpty } from '@/core/utils/collections'
 import { findNewlyChosen, listMenuChoices } from './checkTargets'
 import { findState } from './convertRouting'
@@ -63,14 +63,12 @@ function planMenus(info: TelnumInfo, before: TelnumInfo, menus: NumberMenus, new
   if ([...touched, ...newRoots].some(isGone) || newRoots.some(isEmpty)) return undefined
 
   const agreed = agreeOnMessages(info, oldRoutes, merged)
-  const made = findIvr(newest, tn, Object.keys(merged))
   const isWanted = (id: string) => !!held[id] || roots.some(root => isWithin(root, id))
-  const unsent = Object.entries(agreed.menus).filter(([id, menu]) => {
-    return !isGone(id) && isWanted(id) && !isSame(menu, held[id])
-  })
+  const isUnsent = ([id, menu]: [string, IvrMenu]) => !isGone(id) && isWanted(id) && !isSame(menu, held[id])
+  const unsent = Object.fromEntries(Object.entries(agreed.menus).filter(isUnsent))
   return {
     info: nameMenus(agreed.info, isTouched),
-    chosen: findNewlyChosen(listMenuChoices(agreed.menus), listMenuChoices(made)),
-    unsent: Object.fromEntries(unsent),
+    chosen: findNewlyChosen(listMenuChoices(unsent), listMenuChoices(held)),
+    unsent,
   }
 }

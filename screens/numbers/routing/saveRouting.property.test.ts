@@ -192,3 +192,9 @@ test.each<[string, (routing: ReturnType<typeof useRouting>) => void, (company: C
   await edit(changeBoth, { tn: bySchedule, answer })
   expect(read()).toEqual(before)
 })
+
+test('a department that new menus would lead to can go while a number is edited that has no need of them', async () => {
+  const company = Object.assign(exchange.company, makeCompany())
+  const [first] = company.departments
+  await edit(({ rename }) => (rename('New'), forget(company, first!.id)), { tn: bySchedule })
+})
