@@ -90,7 +90,7 @@ function Box({ text, iconName, addition, progress, tap }: NoticeProps) {
             <IconWithAddition
               mainIcon={{ name: iconName, color: theme.iconColor }}
               addition={addition}
-              rimColor={theme.backgroundColor}
+              rimColor="transparent" // the box lets the page through: its colour twice would be a dark ring
             />
           )}
           <Text style={[styles.text, styles.centred]}>{text}</Text>
