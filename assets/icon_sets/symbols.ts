@@ -114,7 +114,7 @@ export const largeSymbols = {
   future_release: 'construction',
   history_big: 'history',
   image: 'image',
-  internet: 'wifi',
+  internet: 'language',
   linking_failure: 'link_off',
   long_tap: 'touch_long',
   melody: 'music_note',
