@@ -7,6 +7,8 @@ export interface PictureProps {
   style: ImageStyle
   /** Scaled down until all of it can be seen, in place of cut to the shape of its place. */
   isWhole?: boolean
+  /** Called when all of it is shown. */
+  onLoad?: () => void
   onError?: () => void
 }
 

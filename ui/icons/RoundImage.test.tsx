@@ -8,6 +8,8 @@ const boris = 'https://pbx.example/avatar/boris/'
 
 const shownPicture = () => screen.UNSAFE_queryByType(Image)?.props.source
 
+const shownLetter = () => screen.UNSAFE_queryByProps({ size: 36 })?.props.name
+
 /** Until the exchange has answered. */
 const wait = () => act(async () => jest.advanceTimersByTime(50))
 
@@ -38,6 +40,16 @@ test('shows what the exchange has, the letter when that fails, and starts anew f
   expect(shownPicture()).toBeUndefined()
   await wait()
   expect(shownPicture()).toBeUndefined()
+})
+
+test('the letter stays until the picture is there, also in a row that is used again', () => {
+  render(<RoundImage src="blob:http://localhost/1" name="Anna" />)
+  expect(shownLetter()).toBe('avatar_small_a')
+  fireEvent(screen.UNSAFE_getByType(Image), 'display')
+  expect(shownLetter()).toBeUndefined()
+
+  screen.rerender(<RoundImage src="blob:http://localhost/2" name="Boris" />)
+  expect(shownLetter()).toBe('avatar_small_b')
 })
 
 test('all avatars in view can be asked for again', async () => {

@@ -1,6 +1,7 @@
-import { memo, useEffect, useState, useSyncExternalStore } from 'react'
+import { memo, useEffect, useState, useSyncExternalStore, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/platform/picture'
+import type { PictureProps } from '@/platform/picture/types'
 import { useTheme } from '@/theme/useTheme'
 import { iconAvatarName } from './iconAvatarName'
 import { IconBLK } from './IconBLK'
@@ -54,17 +55,35 @@ export const RoundImage = memo(function RoundImage({
     )
   }
 
+  const letter = <IconBLK name={iconAvatarName(name, size < SMALL)} size={size} />
   return (
     <View style={circle}>
       {picture && broken !== answer ? (
-        <Picture source={picture} style={circle} onError={() => setBroken(answer)} />
+        <ComingPicture key={picture} source={picture} style={circle} onError={() => setBroken(answer)}>
+          {letter}
+        </ComingPicture>
       ) : (
-        <IconBLK name={iconAvatarName(name, size < SMALL)} size={size} />
+        letter
       )}
       {indicator && <SipIndicator avatarSize={size} isActive={indicator === 'active'} isBig={isBigIndicator} />}
     </View>
   )
 })
+
+interface ComingPictureProps extends Pick<PictureProps, 'source' | 'style' | 'onError'> {
+  /** Stays until the picture is there, and goes then: the picture may be transparent. */
+  children: ReactNode
+}
+
+function ComingPicture({ children, style, ...picture }: ComingPictureProps) {
+  const [isThere, setIsThere] = useState(false)
+  return (
+    <>
+      {!isThere && children}
+      <Picture {...picture} style={{ ...style, position: 'absolute' }} onLoad={() => setIsThere(true)} />
+    </>
+  )
+}
 
 /** Anything else is a file of this device: a picture just taken has an address like "blob:http://…". */
 const isRemote = (src: string) => /^https?:\/\//i.test(src)
