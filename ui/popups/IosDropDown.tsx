@@ -22,7 +22,8 @@ const ROW_HEIGHT = 75
 export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
-  const { width, height, fontScale } = useScreenSize()
+  const { constants } = useTheme()
+  const { width, height, bottomInset, fontScale } = useScreenSize()
   const clicks = useSingleClick()
   const { opacity, cancel, choose, screen } = useLightBox({
     name: typeof mainRow.leftText === 'string' ? mainRow.leftText : texts.SELECT,
@@ -33,7 +34,9 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
 
   const [rowHeight, setRowHeight] = useState(ROW_HEIGHT)
   const [menuHeight, setMenuHeight] = useState(menu.length * ITEM_HEIGHT * fontScale)
-  const place = placeMenu(paddingY, rowHeight, menuHeight, height)
+  // A high row may have begun just above the tab bar.
+  const top = Math.min(paddingY, height - bottomInset - constants.containerPadding - rowHeight)
+  const place = placeMenu(top, rowHeight, menuHeight, height)
   const between = (from: number, to: number) => opacity.interpolate({ inputRange: [0, 1], outputRange: [from, to] })
   const growing = {
     opacity,
@@ -51,7 +54,7 @@ export function IosDropDown({ mainRow, paddingY, menu = [] }: IosDropDownProps) 
         aria-hidden
         pointerEvents="none"
         onLayout={({ nativeEvent }) => setRowHeight(nativeEvent.layout.height)}
-        style={[styles.panel, { top: paddingY, opacity, transform: [{ scale: between(0.9, 1) }] }]}
+        style={[styles.panel, { top, opacity, transform: [{ scale: between(0.9, 1) }] }]}
       >
         <UniversalRow {...mainRow} onPress={undefined} onLongPress={undefined} testID={undefined} disableBottomLine />
       </Animated.View>
