@@ -138,6 +138,11 @@ test('the integrations are on, on without any, and off; each answer is reported 
   await walk(app, 'tab_settings', 'settings_integrations')
   expect(await readIntegrations(app, 'Active Integrations')).toEqual(['Integrations open', 'screen_Integrations on'])
 
+  const why = (expanded: boolean) => app.getByRole('button', { name: 'Why connect?', expanded })
+  await tap(find(app, 'settings_integrations'), why(true))
+  await tap(why(true), why(false))
+  await app.keyboard.press('Escape')
+
   company.crms = company.crms.filter(({ isActive }) => !isActive)
   const without = ['Integrations open', 'screen_Integrations on_without_crm']
   expect(await readIntegrations(app, 'No connected')).toEqual(without)

@@ -12,6 +12,8 @@ export interface TouchableIconProps extends Icon, Pick<PressableProps, 'testID'>
   disabled?: boolean
   /** For a button that stays on until it is pressed again. */
   isOn?: boolean
+  /** For a button that opens and closes a part of the page. */
+  isOpen?: boolean
 }
 
 /** An icon that reacts to a tap, in a round touch area. */
@@ -21,6 +23,7 @@ export function TouchableIcon({
   top,
   disabled,
   isOn,
+  isOpen,
   testID,
   ...icon
 }: TouchableIconProps) {
@@ -29,6 +32,7 @@ export function TouchableIcon({
     <Pressable
       role={isOn === undefined ? 'button' : 'switch'}
       aria-checked={isOn}
+      aria-expanded={isOpen}
       aria-label={accessibilityLabel}
       testID={testID}
       hitSlop={4} // a thumb wants more than the round

@@ -62,6 +62,7 @@ export const PickerContent = memo(function PickerContent(props: PickerContentPro
             size={30}
             color="TEXT"
             accessibilityLabel={title}
+            isOpen={isOpen}
             testID={`toggle_${asyncStorageKey}`}
             onPress={toggle}
           />
