@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { holdAnswers } from './holdAnswers'
 import { expect, test } from './journey'
 import { find, tap, walk } from './tap'
 
@@ -68,6 +69,29 @@ test('a list at its end stays there while a form without the tab bar lies over i
   await app.goBack()
   await expect(last).toBeInViewport()
   expect(await last.boundingBox()).toEqual(place)
+})
+
+test('keys scroll a page that has just opened, before and after its content has come; Tab begins at its top', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  await walk(app, 'tab_settings', 'settings_accounts')
+  const { asked, release } = holdAnswers(exchange, 'users')
+  await tap(find(app, 'settings_accounts'), find(app, 'back'))
+  await asked
+  await app.keyboard.press('PageDown')
+  release()
+  const first = find(app, /^account_/).first()
+  await first.waitFor()
+  await expect(async () => {
+    await app.keyboard.press('PageDown')
+    await expect(find(app, 'account_admin')).not.toBeInViewport({ timeout: 500 })
+  }).toPass()
+
+  await app.keyboard.press('Escape')
+  await tap(find(app, 'settings_accounts'), first)
+  await app.keyboard.press('Tab')
+  await expect(find(app, 'back')).toBeFocused()
 })
 
 test('opened in the background: the session is taken up when somebody looks', async ({ signedIn: app }) => {

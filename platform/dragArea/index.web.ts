@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { View } from 'react-native'
+import { canScroll } from '../canScroll'
 import { readArrow } from '../press/arrowKeys'
 import type { DragAreaEvents, UseDragArea } from './types'
 
@@ -46,7 +47,7 @@ function follow(area: HTMLElement, { isDragged, onStep }: DragAreaEvents) {
   const onWheel = (event: WheelEvent) => {
     const { deltaX, deltaY, timeStamp } = event
     const isUpright = Math.abs(deltaY) > Math.abs(deltaX)
-    if (isUpright && canScroll(event.target, area)) return
+    if (isUpright && isInScroller(event.target, area)) return
     if (timeStamp - lastTurn > WHEEL_REST_MS) onStep((isUpright ? deltaY : deltaX) > 0 ? 1 : -1)
     lastTurn = timeStamp
   }
@@ -56,10 +57,9 @@ function follow(area: HTMLElement, { isDragged, onStep }: DragAreaEvents) {
 }
 
 /** Whether something under the mouse is taller than its place. */
-function canScroll(target: EventTarget | null, area: HTMLElement) {
+function isInScroller(target: EventTarget | null, area: HTMLElement) {
   for (let element = target; element instanceof HTMLElement && element !== area; element = element.parentElement) {
-    if (element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY))
-      return true
+    if (canScroll(element)) return true
   }
   return false
 }

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react'
+import { canScroll } from '../canScroll'
 import type { UseSceneFocus } from './types'
 
 const props: object = { tabIndex: -1, style: { outlineStyle: 'none' } }
@@ -29,9 +30,12 @@ export const useSceneFocus: UseSceneFocus = isOnTop => {
     for (const userGoesOn of ['keydown', 'pointerdown']) {
       document.addEventListener(userGoesOn, () => changes.disconnect(), { capture: true, once: true })
     }
+    const scroll = (event: KeyboardEvent) => focusWhatScrolls(event, scene)
+    document.addEventListener('keydown', scroll)
     return () => {
       clearTimeout(soon)
       changes.disconnect()
+      document.removeEventListener('keydown', scroll)
     }
   }, [isOnTop])
 
@@ -51,4 +55,22 @@ const isShown = (element: Element) => getComputedStyle(element).visibility === '
 
 function focusOn(element?: Element | null) {
   if (element instanceof HTMLElement) element.focus({ preventScroll: true })
+}
+
+const scrollingKeys = ['PageDown', 'PageUp', 'ArrowDown', 'ArrowUp', 'Home', 'End', ' ']
+
+/**
+ * Keys scroll what holds the focus. In a scene that has just opened that is its frame, from which Tab goes to the first
+ * control, so the focus goes on only when somebody wants to scroll.
+ */
+function focusWhatScrolls({ key, defaultPrevented }: KeyboardEvent, scene: Element) {
+  if (defaultPrevented || !scrollingKeys.includes(key) || !document.activeElement?.contains(scene)) return
+  const isReachable = (view: HTMLElement) => canScroll(view) && isShown(view) && !view.closest('[aria-hidden=true]')
+  const scroller = [...scene.querySelectorAll('div')].find(isReachable)
+  if (!scroller) return
+  scroller.style.outlineStyle = 'none'
+  focusOn(scroller)
+  if (document.activeElement === scroller) return
+  scroller.tabIndex = -1 // Safari wants it
+  focusOn(scroller)
 }
