@@ -142,6 +142,7 @@ test('the integrations are on, on without any, and off; each answer is reported 
   await tap(find(app, 'settings_integrations'), why(true))
   await tap(why(true), why(false))
   await app.keyboard.press('Escape')
+  await expect(why(false)).toHaveCount(0)
 
   company.crms = company.crms.filter(({ isActive }) => !isActive)
   const without = ['Integrations open', 'screen_Integrations on_without_crm']
