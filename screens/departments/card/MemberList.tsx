@@ -5,14 +5,12 @@ import { getAvatar } from '@/core/exchange/accountAddress'
 import type { GroupInfo } from '@/core/requests/departments'
 import { useDomain } from '@/core/store/useDomain'
 import { replaceSpacesWithOne } from '@/core/utils/patterns'
-import { isIos } from '@/platform/look'
 import type { Texts } from '@/texts/keys'
 import { useTexts } from '@/texts/useTexts'
 import { List } from '@/ui/lists/List'
 import { UniversalRow } from '@/ui/rows/UniversalRow'
 import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
-import { CommonTitle } from '@/ui/texts/CommonTitle'
-import { StyledInfo } from '@/ui/texts/Typography'
+import { MembersHeading } from '../members/MembersHeading'
 import { splitMembers, type GroupMember } from '../members/splitMembers'
 
 type Row = { title: string; note?: string } | { member: GroupMember; isLast: boolean }
@@ -37,7 +35,10 @@ export function MemberList({ group, header, footer }: MemberListProps) {
       footer={footer}
       renderRow={row =>
         'title' in row ? (
-          <Heading {...row} />
+          <>
+            <HorisontalLine large />
+            <MembersHeading {...row} />
+          </>
         ) : (
           <UniversalRow
             testID={`member_${row.member.id}`}
@@ -67,16 +68,3 @@ function listRows(group: GroupInfo, texts: Texts): Row[] {
     ...section(texts.GROUP_NO_ANSWER, others, texts.GROUP_ALL_ANSWER),
   ]
 }
-
-const Heading = ({ title, note }: { title: string; note?: string }) => (
-  <>
-    <HorisontalLine large />
-    <CommonTitle>{title}</CommonTitle>
-    {isIos && <HorisontalLine leftRightMargin />}
-    {note && (
-      <StyledInfo paddingLeftRight={20} paddingBottom={20}>
-        {note}
-      </StyledInfo>
-    )}
-  </>
-)

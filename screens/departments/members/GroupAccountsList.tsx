@@ -5,16 +5,14 @@ import { analyticsEvent } from '@/core/analytics/events'
 import { useOpened } from '@/core/analytics/useOpened'
 import { SceneRouter } from '@/core/router'
 import { useHandBack } from '@/core/router/scene'
-import { isIos } from '@/platform/look'
 import { useTexts } from '@/texts/useTexts'
 import { DragList } from '@/ui/dragList/DragList'
 import { NoContentScreen } from '@/ui/pages/NoContentScreen'
 import { Page } from '@/ui/pages/Page'
 import { UniversalRow } from '@/ui/rows/UniversalRow'
 import { HorisontalLine } from '@/ui/surfaces/HorisontalLine'
-import { CommonTitle } from '@/ui/texts/CommonTitle'
-import { StyledInfo } from '@/ui/texts/Typography'
 import { MemberRow } from './MemberRow'
+import { MembersHeading } from './MembersHeading'
 import type { GroupMember, Members } from './splitMembers'
 
 export interface GroupAccountsListProps {
@@ -71,7 +69,7 @@ export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAcco
             header={
               <>
                 {userRole() === 'a' && <PickerRow onPress={openPicker} />}
-                <Heading title={texts.GROUP_ANSWER} note={answering.length ? '' : texts.GROUP_ALL_NO_ANSWER} />
+                <MembersHeading title={texts.GROUP_ANSWER} note={answering.length ? '' : texts.GROUP_ALL_NO_ANSWER} />
               </>
             }
             renderRow={(member, handle, index) => (
@@ -86,7 +84,7 @@ export function GroupAccountsList({ members: initial, onAccountsAdd }: GroupAcco
             footer={
               <>
                 <HorisontalLine large />
-                <Heading title={texts.GROUP_NO_ANSWER} note={others.length ? '' : texts.GROUP_ALL_ANSWER} />
+                <MembersHeading title={texts.GROUP_NO_ANSWER} note={others.length ? '' : texts.GROUP_ALL_ANSWER} />
                 {others.map((member, index) => (
                   <MemberRow
                     key={member.id}
@@ -123,15 +121,3 @@ function PickerRow({ onPress }: { onPress: () => void }) {
     </>
   )
 }
-
-const Heading = ({ title, note }: { title: string; note: string }) => (
-  <>
-    <CommonTitle>{title}</CommonTitle>
-    {isIos && <HorisontalLine leftRightMargin />}
-    {note !== '' && (
-      <StyledInfo paddingLeftRight={20} paddingBottom={20}>
-        {note}
-      </StyledInfo>
-    )}
-  </>
-)

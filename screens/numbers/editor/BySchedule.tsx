@@ -16,6 +16,11 @@ export function BySchedule({ routing }: { routing: Routing }) {
   const { tn, work = {}, other = {}, customRoutes = [], schedule } = infoScheduler
   const shared = { tn, menus, limits }
 
+  const mainRoutes = [
+    { pathType: 'work', row: texts.TELNUMS_SET_PATH_WORKTIME, title: texts.TELNUMS_WORKTIME_TITLE, info: work },
+    { pathType: 'other', row: texts.TELNUMS_SET_PATH_RESTTIME, title: texts.TELNUMS_RESTTIME_TITLE, info: other },
+  ] as const
+
   const open = (path: Omit<SceneProps['pathEdit'], keyof typeof shared>) =>
     SceneRouter.open('pathEdit', { ...shared, ...path })
 
@@ -46,30 +51,14 @@ export function BySchedule({ routing }: { routing: Routing }) {
   return (
     <>
       <CommonTitle>{texts.TELNUMS_SET_PATH_TITLE}</CommonTitle>
-      <NextRow
-        testID="path_work"
-        title={texts.TELNUMS_SET_PATH_WORKTIME}
-        onPress={() =>
-          open({
-            title: texts.TELNUMS_WORKTIME_TITLE,
-            pathType: 'work',
-            info: work,
-            onDataChange: next => changeSchedule({ work: next }),
-          })
-        }
-      />
-      <NextRow
-        testID="path_other"
-        title={texts.TELNUMS_SET_PATH_RESTTIME}
-        onPress={() =>
-          open({
-            title: texts.TELNUMS_RESTTIME_TITLE,
-            pathType: 'other',
-            info: other,
-            onDataChange: next => changeSchedule({ other: next }),
-          })
-        }
-      />
+      {mainRoutes.map(({ row, pathType, ...path }) => (
+        <NextRow
+          key={pathType}
+          testID={`path_${pathType}`}
+          title={row}
+          onPress={() => open({ ...path, pathType, onDataChange: next => changeSchedule({ [pathType]: next }) })}
+        />
+      ))}
       {customRoutes.map((route, index) => (
         <NextRow
           key={route.routeId}
