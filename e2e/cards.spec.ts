@@ -6,6 +6,7 @@ import { uidOf } from '../demo-pbx/company/findCalls'
 import { formatPhone } from '../demo-pbx/company/phones'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
+import { giveUpWaiting, loseAnswer } from './loseAnswer'
 import { tap } from './tap'
 
 const card = (app: Page) => app.getByTestId('swiper-shown')
@@ -100,6 +101,15 @@ test('a note is added, changed, refused and deleted', async ({ signedIn: app, ex
   notes.delete(uid)
   await save.click()
   await expect(note).toContainText('Перезвонить в субботу') // nobody is asked about a note without words
+
+  await tap(note, field)
+  await field.fill('Не перезванивать')
+  await loseAnswer(exchange, 'createorupdatenote', save)
+  await giveUpWaiting(app)
+  await field.fill('Перезвонить в субботу')
+  await save.click()
+  await expect(app.getByText('Заметка сохранена')).toBeVisible()
+  expect(notes.get(uid)).toBe('Перезвонить в субботу')
 
   await openMenu(app, 'Посмотреть заметку')
   await app.getByTestId('note_delete').click()

@@ -4,6 +4,7 @@ import { forget } from '../demo-pbx/company/references'
 import type { Exchange } from '../demo-pbx/exchange'
 import { holdAnswers } from './holdAnswers'
 import { expect, signIn, test } from './journey'
+import { giveUpWaiting, loseAnswer } from './loseAnswer'
 import { expectReports } from './readEvents'
 import { find, open } from './steps'
 import { tap, walk } from './tap'
@@ -83,6 +84,32 @@ test('a new department: refusals show at its number or as an alert, then it is i
     '[group] save new',
     'save_new_group all callback off',
   )
+})
+
+test('a new department whose answers were lost is there once, and can be corrected until it is saved', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const { departments } = exchange.company
+  const count = departments.length
+  await openList(app)
+  await open(app, 'add_group', 'save_group')
+  await find(app, 'group_n').fill('Night')
+  await find(app, 'group_ext').fill('777')
+  await loseAnswer(exchange, 'addgroup', find(app, 'save_group'))
+  await giveUpWaiting(app)
+  expect(departments.length).toBe(count + 1)
+  await find(app, 'group_n').fill('Day')
+  await find(app, 'group_ext').fill('778')
+  await loseAnswer(exchange, 'setgroupinfo', find(app, 'save_group'))
+  await giveUpWaiting(app)
+  expect(departments.at(-1)).toMatchObject({ name: 'Day', extension: '778' })
+  await find(app, 'group_n').fill('Evening')
+  await find(app, 'group_ext').fill('777')
+  await find(app, 'save_group').click()
+  await expect(app.getByText('Department added')).toBeVisible()
+  expect(departments.length).toBe(count + 1)
+  expect(departments.at(-1)).toMatchObject({ name: 'Evening', extension: '777' })
 })
 
 for (const isOld of [false, true]) {

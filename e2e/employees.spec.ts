@@ -3,6 +3,7 @@ import { tokenOf } from '../demo-pbx/company/tokens'
 import type { Exchange } from '../demo-pbx/exchange'
 import type { SentEvent } from '../core/analytics/sentEvents'
 import { expect, signIn, test } from './journey'
+import { giveUpWaiting, loseAnswer } from './loseAnswer'
 import { readEvents } from './readEvents'
 import { find, open } from './steps'
 
@@ -72,14 +73,7 @@ async function loseNewEmployee(app: Page, exchange: Exchange) {
   await open(app, 'add_account', 'save_employee')
   await find(app, 'employee_name').fill('Kim')
   await find(app, 'employee_pass').fill('entirely-new')
-  await app.clock.install()
-  const answer = exchange.answer.bind(exchange)
-  exchange.answer = async (session, request) => {
-    const reply = await answer(session, request)
-    return request[''] === 'adduser' ? undefined : reply
-  }
-  await find(app, 'save_employee').click()
-  await expect.poll(() => people.length).toBe(count)
+  await loseAnswer(exchange, 'adduser', find(app, 'save_employee'))
   return count
 }
 
@@ -100,19 +94,45 @@ test('a new employee whose answer was lost is there once, with what was typed du
   expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', password: 'entirely-new' })
 })
 
-test('a new employee whose answer was lost gets what the user changes before he saves again', async ({
+test('a new employee whose answer was lost gets what is corrected before the next save, but for his login', async ({
   signedIn: app,
   exchange,
 }) => {
   const count = await loseNewEmployee(app, exchange)
-  await app.clock.fastForward(25_000)
-  await find(app, 'popup_cancel').click()
+  await giveUpWaiting(app)
   personOf(exchange, 'kim').email = 'kim@firm.example' // somebody else has found him already
-  await find(app, 'employee_post').fill('Courier')
+  await find(app, 'employee_name').fill('Kim Novak')
+  await find(app, 'employee_ext').fill(personOf(exchange, 'user').extension)
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Internal number is busy')).toBeVisible()
+  await find(app, 'employee_ext').fill('777')
   await find(app, 'save_employee').click()
   await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
+  expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`kim@${exchange.domain}\nentirely-new`)
   expect(exchange.company.people.length).toBe(count)
-  expect(personOf(exchange, 'kim')).toMatchObject({ position: 'Courier', email: 'kim@firm.example' })
+  expect(personOf(exchange, 'kim')).toMatchObject({ name: 'Kim Novak', extension: '777', email: 'kim@firm.example' })
+})
+
+test('an employee who was refused is none that somebody else adds before the next try', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const user = personOf(exchange, 'user')
+  exchange.control.add({ command: 'userinfo', times: 1, reply: { error: 'NOBODY' } }) // has this login
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'accounts')
+  await open(app, 'add_account', 'save_employee')
+  await find(app, 'employee_name').fill('Kim')
+  await find(app, 'employee_pass').fill('entirely-new')
+  await find(app, 'employee_ext').fill(user.extension)
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Internal number is busy')).toBeVisible()
+  const kim = { ...user, login: 'kim', name: 'Kim', extension: '778' }
+  exchange.company.people.push(kim)
+  await find(app, 'employee_ext').fill('777')
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('An employee with the specified login already exists')).toBeVisible()
+  expect(personOf(exchange, 'kim')).toEqual({ ...user, login: 'kim', name: 'Kim', extension: '778' })
 })
 
 test('a new employee: each refusal shows at its field, his way in is copied, he is in the list', async ({

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Exchange } from '../demo-pbx/exchange'
 import { expect, test } from './journey'
+import { giveUpWaiting, loseAnswer } from './loseAnswer'
 import { readEvents } from './readEvents'
 import { find, open } from './steps'
 
@@ -116,6 +117,30 @@ test('no card is taken from somebody who has got it while an employee was edited
   await expect(find(app, 'employee_sim')).toContainText(other!.number.slice(-2))
   await expect(find(app, 'save_employee')).toBeDisabled()
   expect([card!.owner, other!.owner]).toEqual(['user', 'head'])
+})
+
+test('a card that was given without an answer is given back, unless somebody else has got the old one', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const card = cardOf(exchange, owner => owner === '')
+  const old = cardOf(exchange, owner => owner === 'head')
+  await app.getByTestId('tab_settings').click()
+  await open(app, 'settings_accounts', 'account_head')
+  await open(app, 'account_head', 'edit_account')
+  await open(app, 'edit_account', 'employee_sim')
+  await open(app, 'employee_sim', 'free_sims')
+  await open(app, `sim_${card.number}`, 'save_employee')
+  await loseAnswer(exchange, 'setuserinfo', find(app, 'save_employee'))
+  await giveUpWaiting(app)
+  expect([card.owner, old.owner]).toEqual(['head', ''])
+  await open(app, 'employee_sim', 'free_sims')
+  await open(app, `sim_${old.number}`, 'save_employee')
+  old.owner = 'user'
+  await find(app, 'save_employee').click()
+  await app.getByRole('button', { name: 'Close' }).click()
+  await expect(find(app, 'employee_sim')).toContainText(card.number.slice(-2))
+  expect([card.owner, old.owner]).toEqual(['head', 'user'])
 })
 
 test('a save survives silence and a lost connection; a person who is gone is replaced by another one', async ({

@@ -12,7 +12,7 @@ async function add(newest: unknown) {
     if (command[''] === 'setblacklist') sent.push(command)
     onReply({ response: command[''] === 'getblacklist' ? newest : true })
   }
-  const answer = await changeBlackList(command => ask({ sendRequest }, asWhole(command)), mine, opened)
+  const answer = await changeBlackList(command => ask({ sendRequest }, asWhole(command)), [opened, mine])
   expect(answer.ok).toBe(sent.length > 0)
   return sent[0]
 }

@@ -113,7 +113,7 @@ describe('a session', () => {
     const answer = ask(session, { '': 'adduser' })
     device.offline()
     await pass(25_000)
-    await expect(answer).resolves.toEqual({ ok: false, reason: 'timeout' })
+    await expect(answer).resolves.toEqual({ ok: false, reason: 'timeout', mayBeDone: true })
     device.online()
     await pass(1000)
     expect(exchange.done).toEqual([{ '': 'login' }])

@@ -71,6 +71,7 @@ export class WS implements Session {
   giveUp(command: Command) {
     const id = this.requests.giveUp(command)
     if (id !== undefined) this.numbering.withdraw(id)
+    return id !== undefined
   }
 
   disconnect() {

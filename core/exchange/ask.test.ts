@@ -33,15 +33,17 @@ test.each<[string, Command, ServerReply | undefined, object]>([
   expect(giveUp).toHaveBeenCalledTimes(given ? 0 : 1)
 })
 
-test('commands under one limit end together, and none is sent after it', async () => {
+test('commands under one limit end together; only what has gone out may have been done', async () => {
   const sendRequest = jest.fn()
   const limit = new Limit()
   const first = ask({ sendRequest }, telnums, limit)
   jest.advanceTimersByTime(20_000)
-  const second = ask({ sendRequest }, telnums, limit)
+  const second = ask({ sendRequest, giveUp: () => false }, telnums, limit)
   jest.advanceTimersByTime(5_000)
   const third = ask({ sendRequest }, telnums, limit)
-  expect(await Promise.all([first, second, third])).toEqual(Array(3).fill({ ok: false, reason: 'timeout' }))
+  const silence = { ok: false, reason: 'timeout' }
+  const lost = { ...silence, mayBeDone: true }
+  expect(await Promise.all([first, second, third])).toEqual([lost, silence, silence])
   expect(sendRequest).toHaveBeenCalledTimes(2)
 })
 

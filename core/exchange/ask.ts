@@ -6,6 +6,9 @@ import { isDone, isWhole, reply, type Answer, type Command, type Failure, type S
 
 const silence: Failure = { ok: false, reason: 'timeout' }
 
+/** After a command has gone out. One that has no data for its answer was to change something. */
+const lose = (command: Command): Failure => ({ ...silence, mayBeDone: !command[reply] })
+
 /** A time that several commands share. Once it is over, all of them count as unanswered, also those to come. */
 export class Limit {
   isOver = false
@@ -45,8 +48,8 @@ function askUnder<Reply>(limit: Limit, session: Sender, command: Command<Reply>)
   if (limit.isOver) return Promise.resolve(silence)
   return new Promise(resolve => {
     const leave = limit.onEnd(() => {
-      session.giveUp?.(command)
-      if (!session.isOver) resolve(silence)
+      const hasLeft = session.giveUp?.(command) ?? true
+      if (!session.isOver) resolve(hasLeft ? lose(command) : silence)
     })
     session.sendRequest(command, given => {
       leave()
@@ -98,7 +101,7 @@ export const asWhole = <Reply>(command: Command<Reply>): Command<Reply> => ({ ..
 const hasResponse = (given: ServerReply) => 'response' in given
 
 function toAnswer<Reply>(command: Command<Reply>, given: ServerReply): Answer<Reply> {
-  if (given.noAnswer) return { ok: false, reason: given.noAnswer === 'offline' ? 'offline' : 'timeout' }
+  if (given.noAnswer) return given.noAnswer === 'offline' ? { ok: false, reason: 'offline' } : lose(command)
   const wasCarriedOut = command[isDone] ?? hasResponse
   if (given.error || !wasCarriedOut(given)) return { ok: false, reason: 'refused', error: given.error }
   return findRefusal(given.response) ?? read(command, given.response)

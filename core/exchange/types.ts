@@ -38,6 +38,8 @@ export interface Failure {
   ok: false
   /** "timeout" also stands for a session that ended before the answer came. */
   reason: 'offline' | 'timeout' | 'refused'
+  /** The exchange may have done what it was told all the same: only its answer is missing. */
+  mayBeDone?: boolean
   /** The exchange's own words for a refusal. */
   error?: unknown
   /** What came with a refusal that stands inside an answer. */
@@ -57,8 +59,8 @@ export interface Sender {
   /** Its owner has left it: nobody waits for answers any more. */
   readonly isOver?: boolean
   sendRequest(command: Command, callback: (reply: ServerReply) => void): void
-  /** Nobody waits for this command any more: if it has not gone out yet, it never will. */
-  giveUp?(command: Command): void
+  /** Nobody waits for this command any more: if it has not gone out yet, it never will, and the answer is false. */
+  giveUp?(command: Command): boolean
   /** The connection is open, and the exchange has said something on it since then. */
   hasHeardSince?(moment: number): boolean
 }

@@ -43,11 +43,11 @@ function send(method: 'POST' | 'DELETE', url: string, form?: FormData): Promise<
       resolve(answer)
     }
     const endGuard = startGuard(() => {
-      resolve({ ok: false, reason: 'timeout' })
+      resolve({ ok: false, reason: 'timeout', mayBeDone: true })
       request.abort()
     })
     request.onload = () => end({ ok: true, data: { status: request.status, json: readJson(request.responseText) } })
-    request.onerror = () => end({ ok: false, reason: 'offline' })
+    request.onerror = () => end({ ok: false, reason: 'offline', mayBeDone: true })
     request.open(method, url)
     request.send(form)
   })

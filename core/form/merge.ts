@@ -15,6 +15,13 @@ export const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === 
 export const decision = <Value>(mine: Value, opened: Value | undefined, newest: Value) =>
   isSame(mine, opened) ? newest : mine
 
+/** A record as it was opened, as each save without an answer has sent it, and last as the user has it now. */
+export type Versions<Value> = readonly [opened: Value, ...later: Value[]]
+
+/** Any of the versions that were sent may have been done: each is laid over what the one before it has come to. */
+export const mergeVersions = <Value>(merge: Merge<Value>, versions: readonly Value[], newest: Value) =>
+  versions.slice(1).reduce((merged, mine, place) => merge(mine, versions[place], merged), newest)
+
 export interface Shape<Fields> {
   /** Fields in which there is more than one decision. */
   parts?: { [Key in keyof Fields]?: Merge<NonNullable<Fields[Key]>> }

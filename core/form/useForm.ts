@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
-import { isSame, type Merge } from './merge'
+import { isSame, mergeVersions, type Merge } from './merge'
 import { useUnsaved } from './unsaved'
+import { useVersions } from './useVersions'
 
 type Field = string | boolean | null
 
@@ -53,8 +54,9 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
   const { values, preValues, refusals, shown, hidden } = state
   const opened = preValues ?? values
   const rules: FormRules<Values> = (typeof options.rules === 'function' ? options.rules(opened) : options.rules) ?? {}
-  const latest = useRef(values)
-  useEffect(() => void (latest.current = values), [values])
+  const { versions, hasSent, keepSent } = useVersions(opened, values)
+  const latest = useRef(versions)
+  useEffect(() => void (latest.current = versions))
 
   /** Fills the form; fields that the record lacks stay as they are. All of it counts as unchanged from then on. */
   const handleLoad = (record: Partial<Values>) =>
@@ -66,12 +68,17 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
   /** These have been saved, and count as unchanged from now on. False when the user has entered something else meanwhile. */
   function keepSaved(saved: Values) {
     setState(now => ({ ...now, preValues: saved, isStored: true }))
-    return isSame(latest.current, saved)
+    return isSame(latest.current.at(-1), saved)
   }
 
-  /** Somebody else has changed the record, and the user has to see what it is by now. */
-  const catchUp = (newest: Values, merge: Merge<Values>) =>
-    setState(now => ({ ...now, values: merge(now.values, now.preValues, newest), preValues: newest }))
+  /** Somebody else has changed the record, and the user has to see what it is by now; `newest` may be how a new one begins. */
+  function catchUp(newest: Values, merge: Merge<Values>) {
+    const before = latest.current.slice(0, -1)
+    setState(({ values: mine, isStored, ...now }) => {
+      const merged = mergeVersions(merge, [...before, mine], newest)
+      return { ...now, values: merged, preValues: newest, isStored: isStored || newest !== opened }
+    })
+  }
 
   const handleChange = <Key extends keyof Values>(value: Values[Key], key: Key) =>
     setState(now => ({
@@ -101,16 +108,19 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
   const findError = <Key extends keyof Values>(key: Key) =>
     refusals[key] || (key in values && rules[key]?.(values[key], values)) || undefined
   const hasOtherValue = (key: keyof Values) => values[key] !== preValues?.[key]
-  const isChanged = options.isChanged?.(values, opened) ?? (Object.keys(values) as (keyof Values)[]).some(hasOtherValue)
+  const isOther = options.isChanged?.(values, opened) ?? (Object.keys(values) as (keyof Values)[]).some(hasOtherValue)
+  const isChanged = isOther || hasSent
   useUnsaved(isChanged)
   const isShown = (key: keyof Values) => !hidden.has(key) && (!isNew || shown.has(key))
 
   return {
     values,
     preValues,
+    versions,
     isStored: state.isStored,
     handleLoad,
     keepSaved,
+    keepSent,
     catchUp,
     handleChange,
     handleSubmit: (argument: Argument) => onSubmit?.(argument),

@@ -2,19 +2,34 @@ import type { Answer, Ask, Command, Failure } from '@/core/exchange/types'
 import { createOnce } from './createOnce'
 import { deleteOnce } from './deleteOnce'
 
-const lost: Failure = { ok: false, reason: 'timeout' }
+const lost: Failure = { ok: false, reason: 'timeout', mayBeDone: true }
 const refused: Failure = { ok: false, reason: 'refused' }
 
-test('an entry whose answer was lost is found at the next try, and one that was there before is not taken for it', async () => {
-  const names = ['Kim', 'Lee']
-  const findKims = async () => {
-    const ids = names.flatMap((name, place) => (name === 'Kim' ? [`id${place}`] : []))
-    return { ok: true, data: ids } as const
-  }
-  const create = async (): Promise<Answer<unknown>> => (names.push('Kim') === 3 ? lost : { ok: true, data: {} })
+test.each<[string, first: Failure, isMade: boolean, others: string[], after: string[]]>([
+  ['that was made, and whose answer was lost, is corrected', lost, true, [], ['Kim Novak']],
+  ['beside a namesake is the new one of them', lost, true, ['Kim'], ['Kim', 'Kim Novak']],
+  ['that was not made is made now', lost, false, ['Kim'], ['Kim', 'Kim Novak']],
+  ['that was refused is none that somebody else has made since', refused, false, [], ['Kim', 'Kim Novak']],
+  ['before which a question was lost is none either', { ...lost, mayBeDone: false }, false, [], ['Kim', 'Kim Novak']],
+])('a new entry %s', async (_case, first, isMade, others, after) => {
+  const names = [...others]
   const form = {}
-  const save = () => createOnce(findKims, create, form)(jest.fn())
-  expect([await save(), await save(), names.length]).toEqual([lost, { ok: true, data: 'id2' }, 3])
+  const save = (mine: string, answer: Answer<unknown>, isDone: boolean) =>
+    createOnce(form, mine, {
+      findAlike: async sent => ({ ok: true, data: names.flatMap((one, id) => (sent.includes(one) ? [`${id}`] : [])) }),
+      async create() {
+        if (isDone) names.push(mine)
+        return answer
+      },
+      async change(id) {
+        names[Number(id)] = mine
+        return answer
+      },
+    })
+  await save('Kim', first, isMade)
+  if (first !== lost) names.push('Kim') // somebody else has
+  await save('Kim Novak', { ok: true, data: {} }, true)
+  expect(names).toEqual(after)
 })
 
 test.each<[string, left: string[], isDone: boolean]>([

@@ -1,40 +1,33 @@
-import type { Answer, Ask } from '@/core/exchange/types'
+import type { Answer } from '@/core/exchange/types'
+import type { Versions } from '@/core/form/merge'
 
-/** Ids of what was alike before the first try to create a record. */
-const before = new WeakMap<object, readonly string[]>()
-
-const tries = new WeakMap<object, Map<string, object>>()
-
-/**
- * What the user tried first to create by this name, from a form that began with `opened`. To `createOnce` it is the same
- * entry as long as he changes something else; what has been made by then lacks these changes.
- */
-export function firstTry<Values extends object>(values: Values, opened: object, ...names: readonly string[]): Values {
-  const known = tries.get(opened) ?? new Map<string, object>()
-  tries.set(opened, known)
-  const key = JSON.stringify(names)
-  if (!known.has(key)) known.set(key, values)
-  return known.get(key) as Values
+interface Creation<Sent, Reply> {
+  /** Ids of all entries that look like one of these. */
+  findAlike: (sent: readonly Sent[]) => Promise<Answer<readonly string[]>>
+  create: () => Promise<Answer<Reply>>
+  /** Brings up to date what a lost try has made. */
+  change: (id: string, versions: Versions<Sent>) => Promise<Answer<Reply>>
 }
 
+/** What was sent without an answer, and the ids of what looked like that before; by the form or file that it came from. */
+const lostTries = new WeakMap<object, { sent: readonly unknown[]; others: readonly string[] }>()
+
+const nothing = { ok: true, data: [] } as const
+
 /**
- * Creates an entry. A try whose answer was lost may have made it, so before the next one we look whether there is one by
- * now that wasn't there before the first; its id is the answer then. `findAlike` answers the ids of all that look like
- * the new entry. Who gives the same `record` again tries the same again. `change` brings what has been made up to date.
+ * Creates an entry. A try whose answer was lost may have made it, so the next one looks for what that has sent, whatever
+ * the user has corrected since. A refusal has made nothing: what is there after it is somebody else's.
  */
-export function createOnce<Reply>(
-  findAlike: (ask: Ask) => Promise<Answer<readonly string[]>>,
-  create: (ask: Ask) => Promise<Answer<Reply>>,
-  record: object = {},
-  change?: (ask: Ask, id: string) => Promise<Answer<Reply>>,
-) {
-  return async (ask: Ask): Promise<Answer<Reply | string>> => {
-    const alike = await findAlike(ask)
-    if (!alike.ok) return alike
-    const known = before.get(record)
-    before.set(record, known ?? alike.data)
-    const made = known && alike.data.find(id => !known.includes(id))
-    if (made === undefined) return create(ask)
-    return change ? change(ask, made) : { ok: true, data: made }
-  }
+export async function createOnce<Sent, Reply>(from: object, mine: Sent, work: Creation<Sent, Reply>) {
+  const { sent, others } = lostTries.get(from) ?? { sent: [], others: [] }
+  const versions = [...sent, mine] as unknown as Versions<Sent>
+  const found = sent.length > 0 ? await work.findAlike(versions.slice(0, -1)) : nothing
+  if (!found.ok) return found
+  const made = found.data.find(id => !others.includes(id))
+  const alike = made === undefined ? await work.findAlike([mine]) : nothing
+  if (!alike.ok) return alike
+
+  const answer = await (made === undefined ? work.create() : work.change(made, versions))
+  if (!answer.ok && answer.mayBeDone) lostTries.set(from, { sent: versions, others: [...others, ...alike.data] })
+  return answer
 }

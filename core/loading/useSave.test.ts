@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { createElement, type PropsWithChildren } from 'react'
 import type { Command, Failure, ServerReply, Work } from '@/core/exchange/types'
+import { getAccounts } from '@/core/requests/employees'
 import { connectFakeNavigator } from '@/core/router/fakeNavigator'
 import { SceneIdContext } from '@/core/router/scene'
 import { LOGIN } from '@/core/store/actionTypes'
@@ -85,6 +86,20 @@ test('what the user has to choose anew is told once, without a way to try again'
   expect([outcome.mock.calls, result.current.isSaving]).toEqual([[], false])
   await act(async () => popup?.onClose?.())
   expect([outcome.mock.calls, navigator.scenes.length]).toEqual([[[gone]], 1])
+})
+
+test.each<[string, Command, ServerReply | undefined, isTold: boolean]>([
+  ['a change without an answer', change, undefined, true],
+  ['a change that was refused', change, { error: 'FORBIDDEN' }, false],
+  ['a question without an answer', getAccounts(), undefined, false],
+])('the form learns what may have been done: %s', async (_case, command, reply, isTold) => {
+  const { newest } = signInToFake()
+  const { result } = renderHook(useSave, { wrapper: withStore })
+  const onLost = jest.fn()
+  act(() => void result.current.save(command, { onLost, isOwn: () => true }))
+  if (reply) await newest().reply(reply)
+  else await wait(25_000)
+  expect([result.current.isSaving, onLost.mock.calls.length > 0]).toEqual([false, isTold])
 })
 
 test.each<[string, ServerReply, data: unknown]>([

@@ -24,6 +24,8 @@ interface SaveOptions {
   replaces?: readonly CommandName[]
   /** The same for what the caller forgets himself after a success. A lost answer may have been one. */
   mayChange?: readonly CommandName[]
+  /** Called when a try may have been done, for want of an answer: what it has sent is a version of its own from now on. */
+  onLost?: () => void
   /** The user is told of a refusal wherever he has gone. When there was no answer at all, he always is. */
   tellsAnywhere?: boolean
   /** Name of the command, for the reports; unless given, that of the last one sent. */
@@ -63,6 +65,7 @@ export function useSave() {
       const { answer, request } = await attempt(session, work, options)
       setSaving(false)
       if (!answer) return undefined
+      if (!answer.ok && answer.mayBeDone) options.onLost?.()
       if (answer.ok || options.isOwn?.(answer)) return answer
       const place = answer.reason === 'refused' && !options.tellsAnywhere ? scene.id : undefined
       if (answer.words) {

@@ -24,13 +24,12 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
   const scene = useScene()
   const check = useGroupCheck()
   const { save, isSaving } = useSave()
-  const { isStored, values, preValues: opened = values, loaded } = form
+  const { isStored, values, preValues: opened = values, versions, loaded } = form
 
   async function submit() {
     Keyboard.dismiss()
-    const work = isStored ? changeGroup(values, opened, loaded.id) : createGroup(values, opened)
     const attempt = async (ask: Ask) => {
-      const answer = await work(ask)
+      const answer = await (isStored ? changeGroup(ask, versions, loaded.id) : createGroup(ask, values, opened))
       if (!answer.ok && answer.words) form.handleChange(removeMember(values.members, answer.details), 'members')
       return answer
     }
@@ -39,6 +38,7 @@ export function useGroupSubmit(form: GroupForm, showTop: () => void) {
       atLeast: minSaveTime,
       changes: isStored ? groupChanges : [],
       mayChange: groupChanges,
+      onLost: form.keepSent,
       failureText: currentTexts.ERROR_TEXT,
       isOwn: failure => isUnknownObject(failure) || codesOf(failure).every(isNumberCode),
     })

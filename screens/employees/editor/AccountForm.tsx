@@ -71,7 +71,7 @@ export function AccountForm({ title, initial, isNew = false }: AccountFormProps)
 
   function rename(name: string) {
     form.handleChange(name, 'name')
-    if (isNew && !isLoginTyped) form.handleChange(transformToLogin(name), 'login')
+    if (!form.isStored && !isLoginTyped) form.handleChange(transformToLogin(name), 'login')
   }
 
   function createPassword() {

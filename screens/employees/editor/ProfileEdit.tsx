@@ -104,7 +104,7 @@ function useProfileSubmit(form: EmployeeForm, picture: AvatarPicture) {
   async function submit() {
     Keyboard.dismiss()
     const events = ['save_profile', ampEvents.SETTINGS_PROFILE_SAVE] as const
-    const answer = await saveEmployee(changeEmployee(form, pickOwn), { waiting, events })
+    const answer = await saveEmployee(ask => changeEmployee(ask, form, pickOwn), { waiting, events })
     if (!answer?.ok) return
     // Without a new picture the old one stays, and everything else is saved.
     if (picture !== undefined) await save(ask => sendPicture(ask, picture), { waiting })

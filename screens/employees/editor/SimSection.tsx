@@ -55,10 +55,10 @@ function useSimPicker(form: EmployeeForm) {
       if (await offerRetry(answer, { request: 'sims', scene: scene.id })) await open()
       return
     }
-    const own = form.preValues?.sim
-    const free = answer.data.sims.map(cardNumber)
+    const own = form.versions.slice(0, -1).map(({ sim }) => sim) // a save without an answer may have given it
+    const cards = new Set([...own, ...answer.data.sims.map(cardNumber)].filter(Boolean))
     SceneRouter.open('accountsSelectSim', {
-      data: [...(own ? [own] : []), ...free].map(number => ({ key: number, value: number })),
+      data: [...cards].map(number => ({ key: number, value: number })),
       selectedVar: form.values.sim,
       selectedMethod: number => form.handleChange(number, 'sim'),
       component: <NoFreeCard />,

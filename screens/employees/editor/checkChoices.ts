@@ -10,22 +10,20 @@ import type { EmployeeForm } from './useEmployeeForm'
  * The departments and the card that the user has newly chosen may have gone by now, or be somebody else's. They leave
  * the form then, which shows the card that the employee has.
  */
-export async function checkChoices(ask: Ask, form: EmployeeForm, newest: EmployeeValues) {
-  const { values, preValues: opened = values, login } = form
-  const [mine, before] = [values, opened].map(({ groups }) => groups.map(({ key }) => key))
-  const groups = await checkChosen(ask, findNew('department', mine!, before!))
+export async function checkChoices(ask: Ask, form: EmployeeForm, mine: EmployeeValues, newest: EmployeeValues) {
+  const { values, versions, login } = form
+  const [chosen, held] = [mine, newest].map(({ groups }) => groups.map(({ key }) => key))
+  const groups = await checkChosen(ask, findNew('department', chosen!, held!))
   if (!groups.ok && groups.words) {
     const others = values.groups.filter(({ key }) => key !== groups.details)
     form.handleChange(others, 'groups')
   }
-  if (!groups.ok || values.sim === opened.sim) return groups
+  if (!groups.ok || mine.sim === newest.sim) return groups
 
-  const own = maskPhone(opened.sim)
-  const cards = await lookAtCards(
-    ask,
-    maskPhone(values.sim),
-    login,
-    card => card.tn === own || modeOf(card.t) !== 'employee',
+  const card = maskPhone(mine.sim)
+  const own = versions.map(({ sim }) => maskPhone(sim))
+  const cards = await lookAtCards(ask, card, login, ({ tn, t }) =>
+    tn === card ? modeOf(t) !== 'employee' : own.includes(tn),
   )
   if (!cards.ok && cards.words) {
     form.catchUp(newest, (...versions) => ({ ...mergeEmployee(...versions), sim: newest.sim }))

@@ -79,7 +79,7 @@ export const isKept = (value: string | null, loaded: string | null) =>
   value === loaded || (loaded === defaultPassword && value === '')
 
 /** Short numbers are extensions: a login of digits alone gets a letter in front. */
-function toNewLogin(typed: string) {
+export function toNewLogin(typed: string) {
   const login = typed.trim()
   return /^\d{1,5}$/.test(login) ? `u${login}` : login
 }

@@ -14,7 +14,7 @@ import { copyText } from '@/platform/clipboard'
 import { currentTexts } from '@/texts/table'
 import { useEmployeeCheck } from '../card/useEmployeeCheck'
 import { employeeChanges } from '../employeeChanges'
-import type { EmployeeValues } from './employeeValues'
+import { toNewLogin, type EmployeeValues } from './employeeValues'
 import { changeEmployee, createEmployee } from './saveEmployee'
 import type { EmployeeForm } from './useEmployeeForm'
 import { useEmployeeSave } from './useEmployeeSave'
@@ -31,18 +31,18 @@ export function useAccountSubmit(form: EmployeeForm) {
     Keyboard.dismiss()
     if (isStored && values.sipPass === null && opened.sipPass !== null && !(await confirmSaving())) return
     const answer = await (isStored
-      ? saveEmployee(changeEmployee(form), { events: ['save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE] })
-      : saveEmployee(createEmployee(form)))
-    if (answer?.ok) await finish()
+      ? saveEmployee(ask => changeEmployee(ask, form), { events: ['save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE] })
+      : saveEmployee(ask => createEmployee(ask, form)))
+    if (answer?.ok) await finish(isStored ? values.login : String(answer.data))
     else if (answer === unknownObject) await check(form.login)
     else if (answer && isUnknownObject(answer) && scene.isOnTop()) showDeleted()
   }
 
   /** The user stays when he has gone on with something. */
-  async function finish() {
-    const isDone = form.keepSaved(values) && scene.isOnTop()
+  async function finish(login: string) {
+    const isDone = form.keepSaved({ ...values, login }) && scene.isOnTop()
     if (!isStored) reportCreation(values)
-    if (isDone && isNew) await showAddition(`${form.login}@${domain}\n${values.pass}`)
+    if (isDone && isNew) await showAddition(`${toNewLogin(login)}@${domain}\n${values.pass}`)
     else if (isDone) scene.close()
     else if (!isStored) forgetAnswers(store.getState().login.ws, ...employeeChanges)
   }

@@ -36,6 +36,7 @@ export function useEmployeeSave(form: EmployeeForm) {
       changes: isStored ? employeeChanges : [],
       replaces: isStored ? ['userinfo'] : [],
       mayChange: employeeChanges,
+      onLost: form.keepSent,
       tellsAnywhere: true,
       failureText: describeRefusal,
       isOwn: failure => isUnknownObject(failure) || (hasField(failure) && scene.isOnTop()),

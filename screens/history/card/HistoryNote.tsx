@@ -28,9 +28,10 @@ export function HistoryNote({ call }: HistoryNoteProps) {
   const texts = useTexts()
   const styles = useStyles(makeStyles)
   const scene = useScene()
-  const { note, isBusy, save, remove } = useNoteEditor(call)
+  const { note, hasSent, isBusy, save, remove } = useNoteEditor(call)
   const [text, setText] = useState(note)
-  useUnsaved(text !== note)
+  const isChanged = hasSent || text !== note
+  useUnsaved(isChanged)
 
   function cancel() {
     scene.close()
@@ -76,7 +77,7 @@ export function HistoryNote({ call }: HistoryNoteProps) {
       <ButtonBLK
         isDefault
         title={note ? texts.SAVE : texts.ADD}
-        disabled={text === note}
+        disabled={!isChanged}
         loading={isBusy}
         testID="note_save"
         style={styles.button}

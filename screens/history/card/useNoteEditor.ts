@@ -30,6 +30,7 @@ export function useNoteEditor(call: CallInfo) {
   const [note] = useState(() => findNote(call))
   /** Any of these may be there by now, although its answer was lost. Nobody misses a note without words. */
   const written = useRef([''])
+  const [hasSent, setSent] = useState(false)
   const { save, isSaving: isBusy } = useSave()
   useBack(() => isBusy) // whoever has left isn't told when it fails
   const place = { uid: call.uid, start: toDomainTime(call.rawData.s).toISOString() }
@@ -45,7 +46,7 @@ export function useNoteEditor(call: CallInfo) {
         newest = found.data ?? seen
         return [seen, ...written.current].includes(newest) ? ask(command) : changedMeanwhile
       },
-      { isOwn: failure => failure === changedMeanwhile },
+      { isOwn: failure => failure === changedMeanwhile, onLost: () => setSent(true) },
     )
     if (answer === changedMeanwhile) {
       const confirm = text ? currentTexts.SAVE : currentTexts.BUTTON_DELETE
@@ -61,6 +62,8 @@ export function useNoteEditor(call: CallInfo) {
   return {
     /** As it was when the scene was opened. */
     note,
+    /** A try had no answer: until another one succeeds there is something to save. */
+    hasSent,
     isBusy,
     save(text: string) {
       const done = note ? currentTexts.NOTE_SAVED : currentTexts.NOTE_ADDED

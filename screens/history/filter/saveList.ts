@@ -1,6 +1,6 @@
 import { refuseWith } from '@/core/company/checkChosen'
 import type { Answer, Ask } from '@/core/exchange/types'
-import { byEntry, byField } from '@/core/form/merge'
+import { byEntry, byField, mergeVersions, type Versions } from '@/core/form/merge'
 import { deleteOnce } from '@/core/loading/deleteOnce'
 import { addNamedFilter, deleteNamedFilter, editNamedFilter, getNamedFilters } from '@/core/requests/history'
 import { checkErrorListName, checkErrorListNumbers, hasNumbers, readLists, type NumberList } from './numberLists'
@@ -11,16 +11,17 @@ export const mergeNumberList = byField<NumberList>({ parts: { numbers: byEntry(S
 export const goneList = refuseWith('LISTS_VIA_NUMBER_LIST_DELETE')
 
 /** Answers the list as it has been saved: somebody else may have changed it, too. */
-export async function saveList(ask: Ask, mine: NumberList, opened: NumberList): Promise<Answer<NumberList>> {
+export async function saveList(ask: Ask, versions: Versions<NumberList>): Promise<Answer<NumberList>> {
+  const [opened, ...sent] = versions
   const answer = await ask(getNamedFilters(opened.id))
   if (!answer.ok) return answer
   const lists = readLists(answer.data)
-  /** A new list may be there already: the answer to the first try was lost. */
-  const isMade = (list: NumberList) => list.name === mine.name && hasNumbers(list, mine.numbers)
+  /** A new list may be there already: the answer to an earlier try was lost. */
+  const isMade = (list: NumberList) => sent.some(({ name, numbers }) => name === list.name && hasNumbers(list, numbers))
   const newest = lists.find(list => (opened.id ? list.id === opened.id : isMade(list)))
   if (opened.id && !newest) return goneList
 
-  const list = newest ? mergeNumberList(mine, opened, newest) : mine
+  const list = mergeVersions(mergeNumberList, versions, newest ?? opened)
   const fault =
     checkErrorListName(lists, list.name, newest?.name) ?? checkErrorListNumbers(lists, list.numbers, newest?.name)
   if (fault) return refuseWith(fault)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { Work } from '@/core/exchange/types'
 import { useUnsaved } from '@/core/form/unsaved'
+import { useVersions } from '@/core/form/useVersions'
 import { useSave } from '@/core/loading/useSave'
 import { SceneRouter } from '@/core/router'
 import { tell } from '@/core/router/messages'
@@ -20,7 +21,8 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
   const [isNameRefused, setNameRefused] = useState(false)
   const { save, isSaving: isWriting } = useSave()
   const { id } = list
-  useUnsaved(name !== list.name || chosen !== list.numbers)
+  const { versions, hasSent, keepSent } = useVersions(list, { id, name, numbers: chosen })
+  useUnsaved(hasSent || name !== list.name || chosen !== list.numbers)
   const oldName = id ? list.name : undefined
   const nameError = checkErrorListName(lists, name, oldName)
 
@@ -31,7 +33,7 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
 
   /** Until the exchange has done it the editor stays as it is. One whose list has gone leads back, too. */
   async function write(work: Work<NumberList | undefined>, notice: TextKey) {
-    const answer = await save(work, { changes: ['getnamedfilters'] })
+    const answer = await save(work, { changes: ['getnamedfilters'], onLost: keepSent })
     if (!answer || !(answer.ok || answer === goneList)) return
     scene.close()
     onDone({ before: id ? list : undefined, after: answer.ok ? answer.data : undefined })
@@ -43,10 +45,7 @@ export function useListEditor({ lists, list, onDone, ...reports }: NamedFiltersC
     const numbersError = checkErrorListNumbers(lists, chosen, oldName)
     if (numbersError) return void refuseNumbers(numbersError)
 
-    void write(
-      ask => saveList(ask, { id, name, numbers: chosen }, list),
-      id ? 'LISTS_VIA_NUMBER_LIST_SAVE' : 'LISTS_VIA_NUMBER_LIST_CREATE',
-    )
+    void write(ask => saveList(ask, versions), id ? 'LISTS_VIA_NUMBER_LIST_SAVE' : 'LISTS_VIA_NUMBER_LIST_CREATE')
     reports.onListSave?.(oldName)
   }
 

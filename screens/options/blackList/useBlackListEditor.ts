@@ -4,6 +4,7 @@ import { report } from '@/core/analytics/report'
 import { blackListChanges, changeBlackList, readBlackList, type BlackList } from '@/core/company/changeBlackList'
 import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
+import { useVersions } from '@/core/form/useVersions'
 import { useSnapshot } from '@/core/loading/useLoad'
 import { useSave } from '@/core/loading/useSave'
 import { getBlackList, type BlackListEntries } from '@/core/requests/history'
@@ -35,7 +36,8 @@ export function useBlackListEditor() {
   const [edited, edit] = useState<Partial<BlackList>>({})
   const { settings = opened.settings, telnums = opened.telnums } = edited
   const entries = useMemo(() => (data ? listEntries(telnums, data.counts) : []), [data, telnums])
-  const isChanged = !isSame(settings, opened.settings) || !haveSameEntries(telnums, opened.telnums)
+  const { versions, hasSent, keepSent } = useVersions(opened, { settings, telnums })
+  const isChanged = hasSent || !isSame(settings, opened.settings) || !haveSameEntries(telnums, opened.telnums)
   useUnsaved(isChanged)
 
   const editTelnums = (change: (telnums: BlackListEntries) => BlackListEntries) =>
@@ -58,9 +60,9 @@ export function useBlackListEditor() {
     const answer = await save(
       ask => {
         report('bl_save', ampEvents.BLACK_LIST_SAVE)
-        return changeBlackList(ask, { settings, telnums }, opened)
+        return changeBlackList(ask, versions)
       },
-      { changes: blackListChanges, request: 'setblacklist', tellsAnywhere: true },
+      { changes: blackListChanges, request: 'setblacklist', tellsAnywhere: true, onLost: keepSent },
     )
     if (answer?.ok) scene.close()
   }

@@ -5,6 +5,7 @@ import { amplitudeEvent } from '@/core/analytics/amplitude'
 import { report } from '@/core/analytics/report'
 import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
+import { useVersions } from '@/core/form/useVersions'
 import { useSnapshot } from '@/core/loading/useLoad'
 import { useSave } from '@/core/loading/useSave'
 import { getGroups, listGroups } from '@/core/requests/departments'
@@ -35,14 +36,16 @@ export function MissedCalls() {
   const loaded = useSubscriptions()
   const { chosen = NOTHING, rows = [] } = loaded.data ?? {}
   const { choice, toggle } = useChoice(chosen, isSaving)
-  const isChanged = !isSame(sort(choice), sort(chosen))
+  const { versions, hasSent, keepSent } = useVersions(chosen, choice)
+  const isChanged = hasSent || !isSame(sort(choice), sort(chosen))
   useUnsaved(isChanged)
 
   useEffect(() => amplitudeEvent(ampEvents.PUSH_MISSED_OPEN), [])
 
   async function submit() {
-    const answer = await save(ask => saveChoice(ask, choice, chosen), {
+    const answer = await save(ask => saveChoice(ask, versions), {
       changes: ['getpushsettings'],
+      onLost: keepSent,
       tellsAnywhere: true,
     })
     if (!answer?.ok) return

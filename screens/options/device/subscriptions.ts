@@ -1,5 +1,5 @@
 import type { Ask } from '@/core/exchange/types'
-import { byEntry, byField, isMissing } from '@/core/form/merge'
+import { byEntry, byField, isMissing, mergeVersions, type Versions } from '@/core/form/merge'
 import { getMissedCalls, setMissedCalls } from '@/core/requests/push'
 import type { Kind } from './Subscription'
 
@@ -11,11 +11,12 @@ export const NOTHING: Choice = { groups: [], telnums: [] }
 export const mergeChoices = byField<Choice>({ parts: { groups: byEntry(String), telnums: byEntry(String) } })
 
 /** The user may have chosen others on another device meanwhile. */
-export async function saveChoice(ask: Ask, mine: Choice, opened: Choice) {
+export async function saveChoice(ask: Ask, versions: Versions<Choice>) {
+  const [opened] = versions
   const newest = await ask(getMissedCalls())
   if (!newest.ok) return newest
   const { groups, telnums } = newest.data
   const isLost = isMissing(opened.groups, groups) || isMissing(opened.telnums, telnums)
   if (isLost) return { ok: false, reason: 'refused' } as const
-  return ask(setMissedCalls(mergeChoices(mine, opened, { ...NOTHING, ...newest.data })))
+  return ask(setMissedCalls(mergeVersions(mergeChoices, versions, { ...NOTHING, ...newest.data })))
 }

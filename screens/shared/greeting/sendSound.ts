@@ -14,18 +14,13 @@ const MAX_UPLOAD_SIZE = 10 * 2 ** 20
 export const isAccepted = ({ name, size }: LocalFile) =>
   UPLOAD_EXTENSIONS.some(extension => name.endsWith(`.${extension}`)) && size <= MAX_UPLOAD_SIZE
 
-/** Adds a file to those of the company. Who gives the same one again has lost the answer: it may be there by then. */
-export async function sendSound(ask: Ask, account: string, file: LocalFile): Promise<Answer<MediaFile>> {
-  const send = createOnce(
-    () => findSounds(ask, file.name),
-    () => postSound(ask, account, file),
-    file,
-  )
-  const answer = await send(ask)
-  if (!answer.ok) return answer
-  const { data } = answer
-  return { ok: true, data: typeof data === 'string' ? { fileName: file.name, storageFileName: data } : data }
-}
+/** Adds a file to those of the company. Who gives the same one again may have lost the answer: it may be there by then. */
+export const sendSound = (ask: Ask, account: string, file: LocalFile) =>
+  createOnce<LocalFile, MediaFile>(file, file, {
+    findAlike: () => findSounds(ask, file.name),
+    create: () => postSound(ask, account, file),
+    change: async storageFileName => ({ ok: true, data: { fileName: file.name, storageFileName } }),
+  })
 
 async function findSounds(ask: Ask, name: string): Promise<Answer<string[]>> {
   const sounds = await ask(getMediaList({ type: 'messages' }))
