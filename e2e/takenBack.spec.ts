@@ -28,7 +28,36 @@ const press = (row: string) => async (app: Page) => {
   return () => find(app, row).click()
 }
 
+/** Leads the calls of a number to a department. */
+const lead = async (app: Page, id: string) => {
+  await walk(app, 'route_target', `department_${id}`)
+  await find(app, `department_${id}`).click()
+}
+
 const editors: Record<string, Editor> = {
+  'a number': {
+    command: 'settelnuminfo',
+    way: ['tab_settings', 'settings_phones', 'phone_74990000100', 'phone_edit', 'save'],
+    async change(app) {
+      await lead(app, 'dep2')
+      return () => lead(app, 'dep1')
+    },
+    read: ({ company }) => company.numbers.find(({ number }) => number === '74990000100'),
+  },
+  'a key of a voice menu': {
+    command: 'setivr',
+    way: ['tab_settings', 'settings_phones', 'phone_74990000101', 'phone_edit', 'save'],
+    async change(app) {
+      await walk(app, 'ivr_add', 'ivr_key_4', 'ivr_type', 'choice_company_vm')
+      await find(app, 'choice_company_vm').click()
+      await walk(app, 'back', 'save')
+      return async () => {
+        await walk(app, 'ivr_key_4', 'ivr_delete', 'popup_action2')
+        await find(app, 'popup_action2').click()
+      }
+    },
+    read: ({ company }) => company.menus,
+  },
   'an employee': {
     command: 'setuserinfo',
     way: ['tab_settings', 'settings_accounts', 'account_head', 'edit_account', 'save_employee'],

@@ -1,7 +1,7 @@
 import fc from 'fast-check'
 import { mergeBlackList, readBlackList, type BlackList } from '@/core/company/changeBlackList'
 import { isStandardGreeting } from '@/core/company/greetings'
-import type { Merge } from '@/core/form/merge'
+import { mergeVersions, type Merge } from '@/core/form/merge'
 import type { CustomRoute, IvrMap, TelnumInfo, TelnumRoute, WeekDay, WorkingDay } from '@/core/requests/numbers'
 import {
   toFields as toGroupFields,
@@ -41,18 +41,27 @@ const describeRecord = <Form>(name: string, { merge, opened, decisions }: Merged
         Object.fromEntries(Object.entries(decisions).map(([key, { values }]) => [key, fc.constantFrom(...values)])),
         { requiredKeys: [] },
       )
-      const make = (chosen: Record<string, unknown>) =>
-        Object.entries(chosen).reduce((form, [key, value]) => decisions[key]!.write(form, value as never), opened)
+      const edit = (form: Form, chosen: Record<string, unknown>) =>
+        Object.entries(chosen).reduce((now, [key, value]) => decisions[key]!.write(now, value as never), form)
+      /** Somebody else saves, and then the user, who may get no answer. */
+      const save = fc.record({ his: someValues, mine: someValues, isDone: fc.boolean() })
 
       fc.assert(
-        fc.property(someValues, someValues, (mine, his) => {
-          const [own, other] = [make(mine), make(his)]
-          const merged = merge(own, opened, other)
-          for (const [key, { read }] of Object.entries(decisions)) {
-            const isMine = JSON.stringify(read(own)) !== JSON.stringify(read(opened))
-            expect([key, read(merged)]).toEqual([key, read(isMine ? own : other)])
+        fc.property(fc.array(save, { minLength: 1, maxLength: 4 }), saves => {
+          const versions = [opened]
+          let held = opened
+          for (const [index, { his, mine, isDone }] of saves.entries()) {
+            const isLast = index === saves.length - 1
+            const other = edit(held, his)
+            versions.push(edit(opened, mine))
+            const merged = mergeVersions(merge, versions, other)
+            held = isDone || isLast ? merged : other
+            for (const [key, { read }] of Object.entries(decisions)) {
+              const isMine = versions.some(version => JSON.stringify(read(version)) !== JSON.stringify(read(opened)))
+              expect([key, read(merged)]).toEqual([key, read(isMine ? versions.at(-1)! : other)])
+            }
           }
-          expect(merge(opened, opened, other)).toEqual(other)
+          expect(merge(opened, opened, held)).toEqual(held)
         }),
         { numRuns: 300 },
       )
@@ -184,7 +193,8 @@ function routeDecisions(place: 'work' | 'other' | 'gala'): Record<string, Decisi
         const [route, put] = openRoute(info, place)
         return put(takeGreeting(route, kind, { greetingOn: greeting !== null, isCustomGreeting: !!greeting, greeting }))
       },
-      values: ['own.wav', 'other.wav', '', null],
+      // The message after hours can't do without a greeting, and the user may go back to it.
+      values: ['own.wav', 'other.wav', '', ...(place === 'other' ? [] : [null])],
     },
   }
 }
@@ -209,7 +219,7 @@ const keyDecision = (button: string): Decision<IvrMap> => ({
 
 test.each([
   describeRecord<TelnumInfo>('a number', {
-    merge: (mine, opened = mine, newest) => mergeChanges(mine, opened, newest),
+    merge: mergeChanges,
     opened: {
       tn: '7499',
       tnn: 'Office',

@@ -33,6 +33,7 @@ export function useSaveRouting(routing: Routing, isOnNumber = false) {
       atLeast: minSaveTime,
       changes: ['telnums', 'getcompanytelnums'],
       replaces: ['telnuminfo'],
+      onLost: () => [routing, menus].forEach(held => held.keepSent()),
       isOwn: failure => failure === unknownObject || failure === emptyMenu,
       failureText: ({ error }) => (isIncomplete(error) ? currentTexts[error] : undefined),
     })

@@ -72,7 +72,7 @@ const mergeInfo = mergeRoute<Info24H>('24', {
  * The record of a number that two people change at once. Whether it is on, and its mode, come first: all that either of
  * them has changed goes where it belongs then.
  */
-export function mergeChanges(mine: TelnumInfo, opened: TelnumInfo, newest: TelnumInfo): TelnumInfo {
+export function mergeChanges(mine: TelnumInfo, opened = mine, newest: TelnumInfo): TelnumInfo {
   const state = byField<State>()(findState(mine), findState(opened), findState(newest))
   const shown = bringTo(findState(mine), opened) // with all that the editor has filled in
   const [own, before, now] = [bringTo(state, mine), bringTo(state, shown), bringTo(state, newest)]

@@ -1,5 +1,6 @@
 import { checkChosen } from '@/core/company/checkChosen'
 import type { Answer, Ask } from '@/core/exchange/types'
+import { mergeVersions } from '@/core/form/merge'
 import { findNewlyChosen, listRouteChoices, validateBeforeSave } from './checkTargets'
 import { bringTo, findState } from './convertRouting'
 import { mergeChanges } from './mergeChanges'
@@ -20,11 +21,11 @@ import { writeNumber } from './writeNumber'
  * 5. Its menus go first (`saveMenus`), so that calls never come to one that isn't there; then the record itself, in the
  *    exchange's own words wherever nothing has changed (`inOldWords`).
  */
-export function saveRouting({ info: mine, opened, menus }: Routing) {
+export function saveRouting({ versions, menus }: Routing) {
   return async (ask: Ask): Promise<Answer<unknown>> => {
-    const newest = await readNumber(ask, mine.tn)
+    const newest = await readNumber(ask, menus.tn)
     if (!newest.ok) return newest
-    const info = mergeChanges(mine, opened, newest.data)
+    const info = mergeVersions(mergeChanges, versions, newest.data)
 
     const isAnswered = await validateBeforeSave(ask, info)
     if (!isAnswered.ok) return isAnswered

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { findIvr } from '@/core/company/voiceMenus'
-import { isSame } from '@/core/form/merge'
+import { isSame, mergeVersions } from '@/core/form/merge'
+import { useVersions } from '@/core/form/useVersions'
 import type { IvrMap, IvrsReply } from '@/core/requests/numbers'
 import { mergeMenus } from './mergeChanges'
 
@@ -13,6 +14,8 @@ export interface NumberMenus {
   company?: IvrsReply
   /** The first that it has told: new menus are made from it, and go on leading where the user has seen them lead. */
   model?: IvrsReply
+  /** As saves without an answer have sent them. */
+  sent?: readonly IvrMap[]
   /** As the user has them by now. */
   map?: IvrMap
 }
@@ -23,6 +26,7 @@ export interface MenuAccess extends NumberMenus {
   change: (update: (map: IvrMap) => IvrMap) => void
   /** The exchange has told them anew: what the user has changed is laid over them. */
   take: (company: IvrsReply) => void
+  keepSent: () => void
 }
 
 export function useMenus(start: NumberMenus): MenuAccess {
@@ -33,11 +37,14 @@ export function useMenus(start: NumberMenus): MenuAccess {
     changes: 0,
     map: start.map ?? (company && layOver({ tn, roots }, company)),
   }))
+  const { sent, keepSent } = useVersions(menus.company, menus.map ?? {})
   return {
     ...menus,
+    sent,
+    keepSent,
     change: update => setMenus(now => ({ ...now, changes: now.changes + 1, map: now.map && update(now.map) })),
-    take: newest =>
-      setMenus(now => ({ ...now, company: newest, model: now.model ?? newest, map: layOver(now, newest) })),
+    take: told =>
+      setMenus(now => ({ ...now, company: told, model: now.model ?? told, map: layOver({ ...now, sent }, told) })),
   }
 }
 
@@ -48,7 +55,8 @@ export function findTouched({ tn, company = {}, model, map = {} }: NumberMenus) 
 }
 
 /** What the user has changed, laid over what the exchange has by now. Where a route could lead to none, a menu is made. */
-export function layOver({ tn, roots, company = {}, model, map = {} }: NumberMenus, newest: IvrsReply) {
+export function layOver({ tn, roots, company = {}, model, sent = [], map = {} }: NumberMenus, newest: IvrsReply) {
   const ids = [...roots, ...Object.keys(map)]
-  return mergeMenus(map, findIvr(company, tn, ids, model), findIvr(newest, tn, ids, model))
+  const [opened, held] = [findIvr(company, tn, ids, model), findIvr(newest, tn, ids, model)]
+  return mergeVersions(mergeMenus, [opened, ...sent, map], held)
 }

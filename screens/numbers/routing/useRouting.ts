@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { isSame } from '@/core/form/merge'
 import { useUnsaved } from '@/core/form/unsaved'
+import { useVersions } from '@/core/form/useVersions'
 import { findRootId } from '@/core/requests/menuIds'
 import type { TelnumInfo } from '@/core/requests/numbers'
 import { findState, infoSwitchedOn, infoTo24H, infoToScheduler, type Mode } from './convertRouting'
@@ -31,7 +32,8 @@ export function useRouting(loaded: LoadedRouting, isOnNumber = false) {
   const routes: TelnumInfo = mode === 'scheduler' ? infoScheduler : draft24H.route
   const info = { ...routes, tnn: name || (opened.tnn && '') } // without a name as before
   const areMenusChanged = listMenuRoutes(info).size > 0 && findTouched(menus).length > 0
-  const isChanged = areMenusChanged || !isSame(mergeChanges(info, opened, opened), opened)
+  const { versions, hasSent, keepSent } = useVersions(opened, info)
+  const isChanged = hasSent || areMenusChanged || !isSame(mergeChanges(info, opened, opened), opened)
   useUnsaved(isChanged)
 
   return {
@@ -46,9 +48,10 @@ export function useRouting(loaded: LoadedRouting, isOnNumber = false) {
     limits: findLimits(start),
     /** The record with the user's changes. */
     info,
-    opened,
+    versions,
     /** The exchange has taken this one. */
     setOpened,
+    keepSent,
     isChanged,
   }
 }
