@@ -4,6 +4,7 @@ import { expect, test } from './journey'
 import { giveUpWaiting, loseAnswer } from './loseAnswer'
 import { readEvents } from './readEvents'
 import { find, open } from './steps'
+import { walk } from './tap'
 
 test.use({ partner: 'duskvane', locale: 'en-US' })
 
@@ -141,6 +142,19 @@ test('a card that was given without an answer is given back, unless somebody els
   await app.getByRole('button', { name: 'Close' }).click()
   await expect(find(app, 'employee_sim')).toContainText(card.number.slice(-2))
   expect([card.owner, old.owner]).toEqual(['head', 'user'])
+})
+
+test('a card goes back to its holder after a save whose answer was lost', async ({ signedIn: app, exchange }) => {
+  const card = cardOf(exchange, owner => owner === 'head')
+  await walk(app, 'tab_settings', 'settings_simCards', `sim_${card.number}`, 'sim_edit', 'sim_company')
+  await find(app, 'sim_company').click()
+  await loseAnswer(exchange, 'setsim', find(app, 'save_sim'))
+  await giveUpWaiting(app)
+  expect(card.owner).toEqual({})
+  await find(app, 'sim_employee').click()
+  await find(app, 'save_sim').click()
+  await expect(find(app, 'sim_edit')).toBeVisible()
+  expect(card.owner).toBe('head')
 })
 
 test('a save survives silence and a lost connection; a person who is gone is replaced by another one', async ({

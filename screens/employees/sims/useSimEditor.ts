@@ -65,6 +65,7 @@ export function useSimEditor(phone: string, isSwitchedOn: boolean) {
       atLeast: minSaveTime,
       changes: simChanges,
       replaces: ['sims'],
+      onLost: loaded.renew, // whom the card serves by now
       isOwn: failure => failure.reason === 'refused' && failure !== alreadyGiven,
     })
     if (!answer) return
