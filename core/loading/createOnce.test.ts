@@ -5,13 +5,14 @@ import { deleteOnce } from './deleteOnce'
 const lost: Failure = { ok: false, reason: 'timeout', mayBeDone: true }
 const refused: Failure = { ok: false, reason: 'refused' }
 
-test.each<[string, first: Failure, isMade: boolean, others: string[], after: string[]]>([
-  ['that was made, and whose answer was lost, is corrected', lost, true, [], ['Kim Novak']],
-  ['beside a namesake is the new one of them', lost, true, ['Kim'], ['Kim', 'Kim Novak']],
-  ['that was not made is made now', lost, false, ['Kim'], ['Kim', 'Kim Novak']],
-  ['that was refused is none that somebody else has made since', refused, false, [], ['Kim', 'Kim Novak']],
-  ['before which a question was lost is none either', { ...lost, mayBeDone: false }, false, [], ['Kim', 'Kim Novak']],
-])('a new entry %s', async (_case, first, isMade, others, after) => {
+test.each<[string, failures: Failure[], isMade: boolean, others: string[], after: string[]]>([
+  ['that was made, and whose answer was lost, is corrected', [lost], true, [], ['Kim Novak']],
+  ['beside a namesake is the new one of them', [lost], true, ['Kim'], ['Kim', 'Kim Novak']],
+  ['that was not made is made now', [lost], false, ['Kim'], ['Kim', 'Kim Novak']],
+  ['that was refused is none that somebody else has made since', [refused], false, [], ['Kim', 'Kim Novak']],
+  ['before which a question was lost is none either', [{ ...lost, mayBeDone: false }], false, [], ['Kim', 'Kim Novak']],
+  ['that was not made and then refused is none either', [lost, refused], false, [], ['Kim', 'Kim Novak']],
+])('a new entry %s', async (_case, failures, isMade, others, after) => {
   const names = [...others]
   const form = {}
   const save = (mine: string, answer: Answer<unknown>, isDone: boolean) =>
@@ -26,8 +27,8 @@ test.each<[string, first: Failure, isMade: boolean, others: string[], after: str
         return answer
       },
     })
-  await save('Kim', first, isMade)
-  if (first !== lost) names.push('Kim') // somebody else has
+  for (const failure of failures) await save('Kim', failure, isMade)
+  if (failures.at(-1) !== lost) names.push('Kim') // somebody else has
   await save('Kim Novak', { ok: true, data: {} }, true)
   expect(names).toEqual(after)
 })

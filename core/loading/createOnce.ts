@@ -9,25 +9,37 @@ interface Creation<Sent, Reply> {
   change: (id: string, versions: Versions<Sent>) => Promise<Answer<Reply>>
 }
 
-/** What was sent without an answer, and the ids of what looked like that before; by the form or file that it came from. */
-const lostTries = new WeakMap<object, { sent: readonly unknown[]; others: readonly string[] }>()
+interface LostTry<Sent> {
+  /** All that went out without an answer, and may have been done. */
+  sent: Versions<Sent>
+  /** Ids of what looked like it before. */
+  others: readonly string[]
+}
+
+/** By the form or file that they came from. */
+const lostTries = new WeakMap<object, LostTry<unknown>>()
 
 const nothing = { ok: true, data: [] } as const
 
 /**
  * Creates an entry. A try whose answer was lost may have made it, so the next one looks for what that has sent, whatever
- * the user has corrected since. A refusal has made nothing: what is there after it is somebody else's.
+ * the user has corrected since. What isn't there then was never made, nor was what has been refused: an entry that looks
+ * like it later is somebody else's.
  */
 export async function createOnce<Sent, Reply>(from: object, mine: Sent, work: Creation<Sent, Reply>) {
-  const { sent, others } = lostTries.get(from) ?? { sent: [], others: [] }
-  const versions = [...sent, mine] as unknown as Versions<Sent>
-  const found = sent.length > 0 ? await work.findAlike(versions.slice(0, -1)) : nothing
+  function note(answer: Answer<Reply>, lost: LostTry<Sent>) {
+    if (!answer.ok && answer.mayBeDone) lostTries.set(from, lost)
+    return answer
+  }
+  const lost = lostTries.get(from) as LostTry<Sent> | undefined
+  const found = lost ? await work.findAlike(lost.sent) : nothing
   if (!found.ok) return found
-  const made = found.data.find(id => !others.includes(id))
-  const alike = made === undefined ? await work.findAlike([mine]) : nothing
-  if (!alike.ok) return alike
-
-  const answer = await (made === undefined ? work.create() : work.change(made, versions))
-  if (!answer.ok && answer.mayBeDone) lostTries.set(from, { sent: versions, others: [...others, ...alike.data] })
-  return answer
+  const made = found.data.find(id => !lost?.others.includes(id))
+  if (lost && made !== undefined) {
+    const sent: Versions<Sent> = [...lost.sent, mine]
+    return note(await work.change(made, sent), { ...lost, sent })
+  }
+  lostTries.delete(from)
+  const alike = await work.findAlike([mine])
+  return alike.ok ? note(await work.create(), { sent: [mine], others: alike.data }) : alike
 }
