@@ -51,6 +51,24 @@ test('offline at the start: told at once, and in as soon as the connection is ba
   await expect(tabs(app)).toBeVisible()
 })
 
+test('a tab opens that was pressed before its icon came', async ({ signedIn: app }) => {
+  const settings = app.getByTestId('tab_settings')
+  await expect(settings).toBeVisible()
+  let release = () => {}
+  const isReleased = new Promise<void>(resolve => (release = resolve))
+  await app.route(/\/default[-.]/, async route => {
+    await isReleased
+    await route.continue()
+  })
+  await app.reload()
+  await settings.hover()
+  await app.mouse.down()
+  release()
+  await expect(settings.locator('path').first()).toBeVisible()
+  await app.mouse.up()
+  await expect(app.getByTestId('settings_phones')).toBeVisible()
+})
+
 test('a list at its end stays there while a form without the tab bar lies over it', async ({
   signedIn: app,
   exchange,

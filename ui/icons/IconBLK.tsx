@@ -33,7 +33,8 @@ export const IconBLK = memo(function IconBLK({
   if (!name) return null
 
   const drawing = icons[name]
-  if (!drawing) return isWhole ? null : <View style={[{ width, height }, style]} />
+  // The drawing takes its place. A browser forgets a click when what the mouse went down on has gone.
+  if (!drawing) return isWhole ? null : <View style={[{ width, height, pointerEvents: 'none' }, style]} />
 
   return (
     <VectorImage
