@@ -84,6 +84,16 @@ test('offline and back, a refusal, and an answer that comes late', async ({ sign
   await expect(figures(app).first()).toBeVisible()
 })
 
+test('the connection ends between the sign-in and the first figures', async ({ signedIn: app, exchange }) => {
+  await expect(figures(app).first()).toBeVisible()
+  const lost = holdAnswers(exchange, 'historyexists')
+  await app.reload()
+  await lost.asked
+  exchange.forgetSessions()
+  lost.release()
+  await expect(figures(app).first()).toBeVisible()
+})
+
 test('who may not see the statistics isn’t led there', async ({ app, exchange }) => {
   exchange.company.signIn = { accessRights: { dashboard: true, history: { external: { calls: true } } } }
   await signIn(app, exchange, 'admin')

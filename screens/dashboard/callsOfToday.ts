@@ -52,11 +52,13 @@ export function beginFirstLoad(session: Session, tzo: number | undefined) {
   setTimeout(() => firstLoads.delete(session), FRESH_MS)
 }
 
-/** The load that has begun before the tab was there, if any. It is handed over once. */
-export function takeFirstLoad(session: Session | null) {
+/** What has come of the load that began before the tab was there, once. Nothing when it got no answer: ask anew. */
+export async function takeFirstLoad(session: Session | null) {
   const load = session && firstLoads.get(session)
-  if (load) firstLoads.delete(session)
-  return load
+  if (!load) return undefined
+  firstLoads.delete(session)
+  const answer = await load
+  return answer.ok || answer.reason === 'refused' ? answer : undefined
 }
 
 /** The bounds of a day, moved for the exchange. */

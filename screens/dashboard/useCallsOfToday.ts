@@ -26,8 +26,8 @@ export function useCallsOfToday(entered: number | undefined) {
   const tzo = useAppSelector(state => state.login.tzo)
   const day = useToday()
   const calls = useLoad<CallsOfToday>(
-    (ask, latest) =>
-      takeFirstLoad(session) ?? loadCallsOfToday(ask, tzo, latest && isOfDay(day, latest) ? latest : undefined),
+    async (ask, latest) =>
+      (await takeFirstLoad(session)) ?? loadCallsOfToday(ask, tzo, latest && isOfDay(day, latest) ? latest : undefined),
     String(day),
   )
   const { data, failure, reload, renew } = calls
