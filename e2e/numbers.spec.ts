@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test'
 import { forget } from '../demo-pbx/company/references'
 import type { Exchange } from '../demo-pbx/exchange'
+import { holdAnswers } from './holdAnswers'
 import { expect, test } from './journey'
 import { expectReports, readEvents } from './readEvents'
 import { choose, find, open } from './steps'
+import { tap } from './tap'
 
 test.use({ locale: 'en-US' })
 test.describe.configure({ timeout: 120_000 }) // many rows to press, and each rests for a second afterwards
@@ -81,6 +83,31 @@ test('a search finds numbers by digits and by name', async ({ signedIn: app }) =
     await expect(rows).toHaveCount(count)
   }
   await expectReports(app, 'screen_Phones', 'Phones open', '[common] search Phones')
+})
+
+test('on a slow line the tapped row and button show it, and the last tap counts', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  const busy = app.locator('[aria-busy=true]')
+  const press = (testID: string) => tap(find(app, testID), busy.and(app.getByTestId(testID)))
+  await openNumbers(app)
+  const card = holdAnswers(exchange, 'telnuminfo')
+  await press(`phone_${WITH_MENUS}`)
+  await press(`phone_${OFFICE}`)
+  await expect(busy).toHaveCount(1)
+  await find(app, 'search').focus() // the list keeps the row that has the focus
+  await app.mouse.wheel(0, 5000)
+  await expect(find(app, `phone_${OFFICE}`)).toHaveCount(0)
+  await expect(busy).toHaveCount(0) // the row is another number's now
+  card.release()
+  await expect(find(app, 'phone_card')).toContainText('000-01-00')
+
+  const question = holdAnswers(exchange, 'telnuminfo')
+  await press('phone_off')
+  question.release()
+  await expect(dialog(app)).toBeVisible()
+  await expect(busy).toHaveCount(0)
 })
 
 test('a number that was never routed is switched on, off and on again', async ({ signedIn: app, exchange }) => {

@@ -7,7 +7,10 @@ import { tell } from '@/core/router/messages'
 import { currentTexts } from '@/texts/table'
 import { offerRetry } from './offerRetry'
 
-/** "unknown": the exchange didn't say, and the user has given up asking it. Nothing may be done then, and nothing is lost. */
+/**
+ * "unknown": the exchange didn't say, and the user has given up asking it, or has gone on to something else. Nothing may
+ * be done then, and nothing is lost.
+ */
 export type Existence = 'there' | 'gone' | 'unknown'
 
 interface EntityCheck<Reply> {
@@ -35,6 +38,21 @@ export const checkSimAvalability = ({ ws, simTn, scene }: { ws: Sender; simTn: s
     scene,
   )
 
+let endLastCheck = () => {}
+
+/** Of several taps the last one counts: a new check ends the one before, which then opens and tells nothing. */
+function beginCheck() {
+  endLastCheck()
+  let isOver = false
+  const end = new Promise<undefined>(resolve => {
+    endLastCheck = () => {
+      isOver = true
+      resolve(undefined)
+    }
+  })
+  return { end, isStanding: () => !isOver }
+}
+
 async function checkExistence<Reply>(
   session: Sender,
   command: Command<Reply>,
@@ -42,8 +60,10 @@ async function checkExistence<Reply>(
   goneText: string,
   scene?: SceneId,
 ): Promise<Existence> {
+  const { end, isStanding } = beginCheck()
   for (;;) {
-    const answer = await ask(session, command)
+    const answer = await Promise.race([ask(session, command), end])
+    if (!answer) return 'unknown'
     if (answer.ok && isThere(answer.data)) {
       answersOf(session).keep(command, answer.data) // a card that opens now has something to show at once
       return 'there'
@@ -53,7 +73,7 @@ async function checkExistence<Reply>(
       await tell({ icon: { name: 'cross_big' }, text: goneText })
       return 'gone'
     }
-    if (!(await offerRetry(answer, { request: command[''], scene }))) return 'unknown'
+    if (!(await offerRetry(answer, { request: command[''], scene, isStanding }))) return 'unknown'
   }
 }
 

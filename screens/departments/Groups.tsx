@@ -64,7 +64,7 @@ export function Groups({ canAddGroup = false, canDeleteGroup }: GroupsProps) {
       refreshing={answer.isRefreshing}
       onRefresh={refresh}
       footer={<View style={{ height: 5 }} />}
-      renderRow={(group, search) => <GroupRow group={group} search={search} onPress={() => void openCard(group)} />}
+      renderRow={(group, search) => <GroupRow group={group} search={search} onPress={() => openCard(group)} />}
     />
   )
   return (
@@ -93,5 +93,5 @@ function useFitsScreen(count: number) {
 function AddButton() {
   const texts = useTexts()
   const add = useGroupAddition()
-  return <NavButton right title={texts.ADD} testID="add_group" onPress={() => void add()} />
+  return <NavButton right title={texts.ADD} testID="add_group" onPress={add} />
 }

@@ -77,10 +77,10 @@ function AddButton({ count }: { count: number | undefined }) {
   const texts = useTexts()
   const add = useAddition()
 
-  function press() {
+  async function press() {
     if (count === undefined) return
     report('click_add_employee', ampEvents.SETTINGS_ACCOUNT_NEW)
-    void add(count)
+    await add(count)
   }
   return <NavButton right title={texts.ADD} testID="add_account" onPress={press} />
 }

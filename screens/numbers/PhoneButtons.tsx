@@ -35,14 +35,14 @@ function OnButtons({ info: { tn, ftn = '' }, abc, isOwn, onSwitchedOff }: PhoneB
   }
   return (
     <>
-      <WhiteButton testID="phone_edit" text={texts.GROUP_SETT_TELNUM} onPress={() => void edit()} />
+      <WhiteButton testID="phone_edit" text={texts.GROUP_SETT_TELNUM} onPress={edit} />
       {!isOwn && (
         <WhiteButton
           testID="phone_off"
           text={texts.DISABLE_NUMBER}
           selected={isAsking}
           marginTop={20}
-          onPress={() => void switchOff()}
+          onPress={switchOff}
         />
       )}
     </>
@@ -57,7 +57,7 @@ function OffButtons({ info: { tn } }: { info: TelnumInfo }) {
       <ViewCard marginBottom={20}>
         <P>{texts.TELNUMS_DISABLED_TEXT}</P>
       </ViewCard>
-      <WhiteButton testID="phone_on" text={texts.TELNUMS_DISABLED_BUTTON} onPress={() => void switchOn()} />
+      <WhiteButton testID="phone_on" text={texts.TELNUMS_DISABLED_BUTTON} onPress={switchOn} />
     </>
   )
 }

@@ -4,9 +4,11 @@ import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { Spinner } from '../icons/Spinner'
 import { useButtonPress } from './useButtonPress'
+import { useWaiting } from './useWaiting'
 
 export interface WhiteButtonProps {
   text: string
+  /** The button counts as `loading` while the promise that it returns is open. */
   onPress?: () => void
   disabled?: boolean
   /** A spinner in place of the text; taps are ignored. */
@@ -39,15 +41,17 @@ export function WhiteButton({
   accessibilityLabel = text,
 }: WhiteButtonProps) {
   const styles = useStyles(makeStyles)
-  const isOff = disabled || loading
-  const press = useButtonPress(onPress, 'WhiteButton', isOff, step)
+  const { isWaiting, waitFor } = useWaiting()
+  const isBusy = loading || isWaiting
+  const isOff = disabled || isBusy
+  const press = useButtonPress(() => void waitFor(onPress()), 'WhiteButton', isOff, step)
 
   return (
     <View style={{ width, marginTop, marginBottom, paddingHorizontal: paddingLeftRight }}>
       <Pressable
         role="button"
         aria-label={accessibilityLabel}
-        aria-busy={loading}
+        aria-busy={isBusy}
         aria-expanded={selected || undefined}
         testID={testID}
         disabled={isOff}
@@ -60,7 +64,7 @@ export function WhiteButton({
         ]}
       >
         {({ pressed }) =>
-          loading ? (
+          isBusy ? (
             <Spinner isSilent size="large" color={styles.spinner.color} style={styles.spinner} />
           ) : (
             <Text

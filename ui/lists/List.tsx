@@ -3,6 +3,7 @@ import { useMemo, useRef, type ReactElement, type Ref } from 'react'
 import { StyleSheet, View, type ScrollViewProps } from 'react-native'
 import { isIos } from '@/platform/look'
 import { VirtualList } from '@/platform/virtualList'
+import { ItemContext } from '../buttons/useWaiting'
 import { PullToRefresh } from '../pages/PullToRefresh'
 import { useScreenSize } from '../useScreenSize'
 import { StickyTitle, useStuckTitle } from './StuckTitle'
@@ -84,15 +85,16 @@ export function List<Item>({
         ref={list}
         data={data}
         keyExtractor={item => keyOf(item) || UNNAMED}
-        renderItem={({ item, index }) =>
-          isSticky?.(item) ? (
+        renderItem={({ item, index }) => {
+          const row = <ItemContext value={keyOf(item)}>{renderRow(item, index)}</ItemContext>
+          return isSticky?.(item) ? (
             <StickyTitle titles={titles} index={index}>
-              {renderRow(item, index)}
+              {row}
             </StickyTitle>
           ) : (
-            renderRow(item, index)
+            row
           )
-        }
+        }}
         getItemType={isSticky && (item => (isSticky(item) ? 'title' : 'row'))}
         recycleItems
         onLoad={onDrawn}

@@ -3,6 +3,7 @@ import { limitText } from '@/platform/styles'
 import type { Theme } from '@/theme/types'
 import { useStyles } from '@/theme/useTheme'
 import { createSingleClick } from '../buttons/useSingleClick'
+import { useWaiting } from '../buttons/useWaiting'
 import { thumbSlop } from '../fields/InputIcon'
 import type { Icon } from '../icons/icons'
 import { TouchableIcon } from '../icons/TouchableIcon'
@@ -13,6 +14,7 @@ const GUARD_MS = 1_000
 const { singleClick } = createSingleClick()
 
 interface CommonProps {
+  /** A word stays faint while the promise that it returns is open. */
   onPress?: () => void
   disabled?: boolean
   /** Leave a margin on that side. */
@@ -40,7 +42,8 @@ export type NavButtonProps = TextButtonProps | IconButtonProps
 export function NavButton(props: NavButtonProps) {
   const styles = useStyles(makeStyles)
   const { onPress, disabled, left, right, testID, accessibilityLabel } = props
-  const press = () => singleClick(() => onPress?.(), GUARD_MS)
+  const { isWaiting, waitFor } = useWaiting()
+  const press = () => singleClick(() => void waitFor(onPress?.()), GUARD_MS)
   const place = [styles.button, left && styles.left, right && styles.right]
 
   if ('icon' in props) {
@@ -65,9 +68,10 @@ export function NavButton(props: NavButtonProps) {
       aria-label={accessibilityLabel ?? title}
       testID={testID}
       hitSlop={thumbSlop} // a short word is narrow
-      disabled={disabled}
+      aria-busy={isWaiting || undefined}
+      disabled={disabled || isWaiting}
       onPress={press}
-      style={({ pressed }) => [place, isOpacity && styles.faint, pressed && styles.pressed]}
+      style={({ pressed }) => [place, isOpacity && styles.faint, (pressed || isWaiting) && styles.pressed]}
     >
       <Text {...limitText(1.3)} style={[styles.title, textColor ? { color: textColor } : undefined]}>
         {title}

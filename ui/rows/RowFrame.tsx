@@ -6,6 +6,7 @@ import type { PressPlace } from '@/platform/press/types'
 import { useStyles } from '@/theme/useTheme'
 import { logPress } from '../buttons/logPress'
 import type { SingleClick } from '../buttons/useSingleClick'
+import { useWaiting } from '../buttons/useWaiting'
 import { HorisontalLine } from '../surfaces/HorisontalLine'
 import { makeRowStyles, WHITE_SPACE } from './rowStyles'
 
@@ -13,6 +14,7 @@ const GUARD_MS = 1_000
 
 /** What every list row takes, whatever it shows. */
 export interface RowProps {
+  /** The row stays lit while the promise that it returns is open. */
   onPress?: (place: PressPlace) => void
   /** The scene that `onPress` opens: a press does nothing while it is on top. */
   nextSceneKey?: SceneKey
@@ -57,6 +59,7 @@ interface RowFrameProps extends RowProps {
 export function RowFrame(row: RowFrameProps) {
   const { onPress, nextSceneKey, onLongPress, checked, disableWhiteSpace, paddingTopBottom, indent } = row
   const styles = useStyles(makeRowStyles)
+  const { isWaiting, waitFor } = useWaiting()
 
   const role = row.role ?? (checked === undefined ? onPress && 'button' : 'checkbox')
   const edge = disableWhiteSpace ? styles.edgeToEdge : styles.row
@@ -66,16 +69,18 @@ export function RowFrame(row: RowFrameProps) {
   function press(event: GestureResponderEvent) {
     logPress('UniversalRow:onPressMethod')
     row.analyticsEvent?.()
-    if (!onPress || isOnTop()) return
+    if (!onPress || isOnTop() || isWaiting) return
 
     const place = findPressPlace(event)
-    if (row.allowDoubleClick) onPress(place)
-    else row.singleClick(() => onPress(place), GUARD_MS)
+    const act = () => void waitFor(onPress(place))
+    if (row.allowDoubleClick) act()
+    else row.singleClick(act, GUARD_MS)
   }
 
   const touchArea = (
     <Pressable
       role={role}
+      aria-busy={isWaiting || undefined}
       aria-checked={checked}
       aria-label={row.accessibilityLabel}
       accessible={!row.isTouchText}
@@ -90,7 +95,7 @@ export function RowFrame(row: RowFrameProps) {
         disableWhiteSpace && styles.edgeToEdge,
         padding ? { paddingTop: padding, paddingBottom: padding } : undefined,
         indent ? { paddingLeft: edge.paddingHorizontal + indent } : undefined,
-        (row.isLit || (pressed && onPress && !row.withoutTouchEffect)) && styles.lit,
+        (row.isLit || isWaiting || (pressed && onPress && !row.withoutTouchEffect)) && styles.lit,
       ]}
     >
       {row.children}

@@ -42,14 +42,9 @@ export function Group({ id, title, coType, canDeleteGroup = false }: GroupProps)
     <>
       <HorisontalLine large />
       <StyledPadding paddingTop={20} paddingBottom={20} style={{ gap: 20 }}>
-        <WhiteButton testID="edit_group" text={texts.GROUP_EDIT} onPress={() => void edit()} />
+        <WhiteButton testID="edit_group" text={texts.GROUP_EDIT} onPress={edit} />
         {canDeleteGroup && (
-          <WhiteButton
-            testID="delete_group"
-            text={texts.GROUP_DELETE}
-            selected={isAsking}
-            onPress={() => void removeGroup()}
-          />
+          <WhiteButton testID="delete_group" text={texts.GROUP_DELETE} selected={isAsking} onPress={removeGroup} />
         )}
       </StyledPadding>
     </>

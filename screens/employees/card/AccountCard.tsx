@@ -62,13 +62,13 @@ export function AccountCard({ login, canDeleteAccount = false }: AccountCardProp
       )}
       <HorisontalLine large />
       <StyledPadding paddingTop={20} paddingBottom={20} style={gap}>
-        <WhiteButton testID="edit_account" text={texts.PROFILE_EDIT} onPress={() => void edit()} />
+        <WhiteButton testID="edit_account" text={texts.PROFILE_EDIT} onPress={edit} />
         {canDeleteAccount && login !== user && (
           <WhiteButton
             testID="delete_account"
             text={texts.BUTTON_DELETE_ACCOUNT}
             selected={isAsking}
-            onPress={() => void removeEmployee()}
+            onPress={removeEmployee}
           />
         )}
       </StyledPadding>

@@ -144,20 +144,15 @@ function Actions({ owner, card }: { owner: SimOwner | undefined; card: SimCardPr
   return (
     <View style={{ gap: constants.contentPaddingSmall, padding: constants.containerPadding }}>
       {modeOf(owner) === 'off' ? (
-        <WhiteButton text={texts.SETTINGS_SIM_ON} testID="sim_on" onPress={() => void switchOn()} />
+        <WhiteButton text={texts.SETTINGS_SIM_ON} testID="sim_on" onPress={switchOn} />
       ) : (
         <>
           <WhiteButton
             text={texts.SETTINGS_SIM_EDIT}
             testID="sim_edit"
-            onPress={() => void afterCheck(() => SceneRouter.open('simCardEdit', card))()}
+            onPress={afterCheck(() => SceneRouter.open('simCardEdit', card))}
           />
-          <WhiteButton
-            text={texts.SETTINGS_SIM_OFF}
-            selected={isAsking}
-            testID="sim_off"
-            onPress={() => void askToSwitchOff()}
-          />
+          <WhiteButton text={texts.SETTINGS_SIM_OFF} selected={isAsking} testID="sim_off" onPress={askToSwitchOff} />
         </>
       )}
     </View>

@@ -53,7 +53,7 @@ export function SimCards() {
           onSearch={() => amplitudeEvent(ampEvents.SEARCH, { screen: 'SimCards' })}
           refreshing={answer.isRefreshing}
           onRefresh={refresh}
-          renderRow={(card, search) => <SimRow card={card} search={search} onPress={() => void open(card)} />}
+          renderRow={(card, search) => <SimRow card={card} search={search} onPress={() => open(card)} />}
         />
       }
     />

@@ -60,7 +60,7 @@ export function GreetingControls({ file, hasFiles, isFull, onChoose, onUnchoose,
               marginTop={10}
               disabled={isImpossible}
               testID="greeting_record"
-              onPress={recordAudio}
+              onPress={() => void recordAudio()}
             />
           </>
         )}
