@@ -80,6 +80,12 @@ module.exports = [
     },
   },
   {
+    files: ['**/*.{ts,tsx}'],
+    // The phones' own files belong to another project than those of the browser.
+    languageOptions: { parserOptions: { project: ['./tsconfig.json', './tsconfig.android.json'] } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     files: Object.keys(floors).map(house => `${house}/**/*.{ts,tsx}`),
     ignores: ['**/*.test.{ts,tsx}', '**/testing/**'],
     rules: { 'import/no-restricted-paths': ['error', { basePath: __dirname, zones: [...features, ...upwards] }] },

@@ -45,7 +45,7 @@ afterEach(async () => {
 
 test('a password opens the session, whatever becomes of the reports', async () => {
   exchange.reply = request => (request[''] === 'login' ? { r: 'a', partner: 'varn' } : undefined)
-  store.dispatch(login(account, 'secret'))
+  void store.dispatch(login(account, 'secret'))
   await pass(100)
   expect(state().login).toMatchObject({ account, role: 'a', partner: 'varn' })
   expect(state().auth).toMatchObject({ account, password: 'secret' })
@@ -60,7 +60,7 @@ test.each([
   ],
 ])('%s is told, and its session ends', async (_case, reply, told) => {
   exchange.reply = () => reply
-  store.dispatch(login(account, 'wrong'))
+  void store.dispatch(login(account, 'wrong'))
   await pass(60_000)
   expect(state().login).toMatchObject({ ...told, ws: null })
   expect(exchange.sockets).toHaveLength(1)
@@ -69,7 +69,7 @@ test.each([
 
 test('an exchange that does not take the call is told at once', async () => {
   exchange.isRefusing = true
-  store.dispatch(login(account, 'secret'))
+  void store.dispatch(login(account, 'secret'))
   await pass(100)
   expect(state().login.error).toBe('AUTHENTICATION_FAILED')
   exchange.isRefusing = false
@@ -96,7 +96,7 @@ test('a network without internet is told soon', async () => {
 })
 
 test('another sign-in ends the session before it, and a log-out the last one with its token', async () => {
-  store.dispatch(login(account, 'secret'))
+  void store.dispatch(login(account, 'secret'))
   await pass(100)
   const [first] = exchange.openSockets
   replaceExchange()

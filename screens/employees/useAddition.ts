@@ -26,7 +26,7 @@ export function useAddition() {
     }
     const { limit, ...version } = (answer.ok && answer.data) || {}
     if (!limit || SceneRouter.currentScene !== 'accounts') return
-    if (limit !== NO_LIMIT && limit <= count) refuse(version)
+    if (limit !== NO_LIMIT && limit <= count) void refuse(version)
     else SceneRouter.open('accountAdd')
   }
 }

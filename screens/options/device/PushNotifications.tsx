@@ -38,7 +38,7 @@ export function PushNotifications() {
     void checkPushPermission(status => {
       if (status !== BLOCKED) return
       amplitudeEvent(ampEvents.PUSH_ALERT)
-      showWay()
+      void showWay()
     })
   }, [])
 
