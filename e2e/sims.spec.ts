@@ -126,11 +126,7 @@ test('a card that was given without an answer is given back, unless somebody els
 }) => {
   const card = cardOf(exchange, owner => owner === '')
   const old = cardOf(exchange, owner => owner === 'head')
-  await app.getByTestId('tab_settings').click()
-  await open(app, 'settings_accounts', 'account_head')
-  await open(app, 'account_head', 'edit_account')
-  await open(app, 'edit_account', 'employee_sim')
-  await open(app, 'employee_sim', 'free_sims')
+  await walk(app, 'tab_settings', 'settings_accounts', 'account_head', 'edit_account', 'employee_sim', 'free_sims')
   await open(app, `sim_${card.number}`, 'save_employee')
   await loseAnswer(exchange, 'setuserinfo', find(app, 'save_employee'))
   await giveUpWaiting(app)

@@ -194,10 +194,7 @@ export function controlSections({ colors, constants }: ThemeSource) {
       backgroundColor: colors.TAB_BACKGROUND,
       shadow: shadowStyle(undefined),
     },
-    StatusBar: {
-      background: colors.BACKGROUND,
-      content: 'dark' as 'dark' | 'light',
-    },
+    StatusBar: { content: 'dark' as 'dark' | 'light' },
     SplashScreen: {
       indicatorColor: colors.WHITE,
       backgroundColor: colors.SPLASHSCREEN,

@@ -33,7 +33,7 @@ export function SimSection({ form }: { form: EmployeeForm }) {
         leftMiddleText={[{ text: linkedNumber(subscribers?.[maskPhone(sim)] ?? {}), icon: linkedIcon }]}
         rightIcon={isOpen ? { name: 'angle_right', color: 'MIST15' } : undefined}
         nextSceneKey="accountsSelectSim"
-        onPress={isOpen ? () => void openPicker() : undefined}
+        onPress={isOpen ? openPicker : undefined}
       />
     </Section>
   )
