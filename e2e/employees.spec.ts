@@ -2,10 +2,12 @@ import type { Page } from '@playwright/test'
 import { tokenOf } from '../demo-pbx/company/tokens'
 import type { Exchange } from '../demo-pbx/exchange'
 import type { SentEvent } from '../core/analytics/sentEvents'
+import { holdAnswers } from './holdAnswers'
 import { expect, signIn, test } from './journey'
 import { giveUpWaiting, loseAnswer } from './loseAnswer'
 import { readEvents } from './readEvents'
 import { find, open } from './steps'
+import { walk } from './tap'
 
 test.use({ locale: 'en-US', permissions: ['clipboard-read', 'clipboard-write'] })
 
@@ -111,6 +113,25 @@ test('a new employee whose answer was lost gets what is corrected before the nex
   expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`kim@${exchange.domain}\nentirely-new`)
   expect(exchange.company.people.length).toBe(count)
   expect(personOf(exchange, 'kim')).toMatchObject({ name: 'Kim Novak', extension: '777', email: 'kim@firm.example' })
+})
+
+test('a new employee keeps the login that he was made with, whatever is typed meanwhile', async ({
+  signedIn: app,
+  exchange,
+}) => {
+  await walk(app, 'tab_settings', 'settings_accounts', 'add_account', 'save_employee')
+  await find(app, 'employee_name').fill('Kim')
+  await find(app, 'employee_pass').fill('entirely-new')
+  const { asked, release } = holdAnswers(exchange, 'adduser')
+  await find(app, 'save_employee').click()
+  await asked
+  await find(app, 'employee_name').fill('Kim Novak')
+  release()
+  await expect(find(app, 'employee_account')).toBeVisible()
+  await find(app, 'save_employee').click()
+  await expect(app.getByText('Employee added, login and password copied')).toBeVisible()
+  expect(await app.evaluate(() => navigator.clipboard.readText())).toBe(`kim@${exchange.domain}\nentirely-new`)
+  expect(personOf(exchange, 'kim').name).toBe('Kim Novak')
 })
 
 test('an employee who was refused is none that somebody else adds before the next try', async ({

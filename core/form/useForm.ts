@@ -65,10 +65,14 @@ export function useForm<Values extends object, Argument = void>(options: FormOpt
       return { ...now, values: merged, preValues: merged }
     })
 
-  /** These have been saved, and count as unchanged from now on. False when the user has entered something else meanwhile. */
-  function keepSaved(saved: Values) {
-    setState(now => ({ ...now, preValues: saved, isStored: true }))
-    return isSame(latest.current.at(-1), saved)
+  /**
+   * These have been saved, and count as unchanged from now on. False when the user has entered something else meanwhile;
+   * `settled` holds whatever he has entered there.
+   */
+  function keepSaved(values: Values, settled: Partial<Values> = {}) {
+    const saved = { ...values, ...settled }
+    setState(now => ({ ...now, values: { ...now.values, ...settled }, preValues: saved, isStored: true }))
+    return isSame({ ...latest.current.at(-1), ...settled }, saved)
   }
 
   /** Somebody else has changed the record, and the user has to see what it is by now; `newest` may be how a new one begins. */

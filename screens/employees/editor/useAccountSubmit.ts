@@ -33,14 +33,14 @@ export function useAccountSubmit(form: EmployeeForm) {
     const answer = await (isStored
       ? saveEmployee(ask => changeEmployee(ask, form), { events: ['save_employee', ampEvents.SETTINGS_ACCOUNT_SAVE] })
       : saveEmployee(ask => createEmployee(ask, form)))
-    if (answer?.ok) await finish(isStored ? values.login : String(answer.data))
+    if (answer?.ok) await finish(isStored ? form.login : String(answer.data))
     else if (answer === unknownObject) await check(form.login)
     else if (answer && isUnknownObject(answer) && scene.isOnTop()) showDeleted()
   }
 
   /** The user stays when he has gone on with something. */
   async function finish(login: string) {
-    const isDone = form.keepSaved({ ...values, login }) && scene.isOnTop()
+    const isDone = form.keepSaved(values, { login }) && scene.isOnTop()
     if (!isStored) reportCreation(values)
     if (isDone && isNew) await showAddition(`${toNewLogin(login)}@${domain}\n${values.pass}`)
     else if (isDone) scene.close()
