@@ -63,6 +63,20 @@ test.each<[string, TelnumInfo, Change, Change, Change]>([
     { other: { ...sorry, greeting: 'his.wav', custom: true } },
     { other: { ...sorry, greeting: 'his.wav', custom: true } },
   ],
+  [
+    'who is on duty in place of a message without a greeting: he gets the one that was turned on',
+    { ...bySchedule, other: { type: 'hangup' } },
+    { other: toAnna },
+    {},
+    { other: { ...toAnna, greeting: 'greeting_duty' } },
+  ],
+  [
+    'a department and a menu, whose message stays behind',
+    always,
+    { target: 'support' },
+    { ...toMenu, greeting: 'keys.wav', custom: true },
+    { target: 'support' },
+  ],
   ['a greeting that is turned off and a menu, which needs one', always, { greeting: undefined }, toMenu, toMenu],
   [
     'a number that is off: both switch it on',

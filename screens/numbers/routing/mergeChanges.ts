@@ -11,15 +11,17 @@ import type {
 } from '@/core/requests/numbers'
 import { findHours, usualHours, weekDays } from '../hours/schedule'
 import { bringTo, findState, type State } from './convertRouting'
-import { completeGreeting, fitGreeting, type Info24H, type RoutePlace } from './routes'
+import { completeGreeting, fitGreeting, needsGreeting, type Info24H, type RoutePlace } from './routes'
 
 /** Names are nobody's decision, nor is the target of a fax or a message: the app fills them in. */
 const describeTarget = ({ type, target }: TelnumRoute = {}) =>
   type === 'fax' || type === 'hangup' ? type : `${type} ${target}`
 
-/** Which one of the standard greetings it is, is nobody's decision: that follows the target. */
-const describeGreeting = (route: TelnumRoute = {}) =>
-  isStandardGreeting(completeGreeting(route, 'other').greeting) ? 'standard' : route.greeting || ''
+/** Which one of the standard greetings it is, is nobody's decision: that follows the target, as the need for one does. */
+function describeGreeting(route: TelnumRoute = {}, mine: TelnumRoute) {
+  const { greeting } = needsGreeting(mine) ? completeGreeting(route, 'other') : route
+  return isStandardGreeting(greeting) ? 'standard' : greeting || ''
+}
 
 /** The two decisions of a route: where calls go, and what callers hear. */
 const decisions = [
@@ -31,9 +33,12 @@ const together = decisions.map(({ fields }) => fields)
 function mergeRoute<Route extends TelnumRoute>(place: RoutePlace, parts?: Shape<Route>['parts']): Merge<Route> {
   const mergeFields = byField<Route>({ parts, together })
   return (mine, opened, newest) => {
-    const untouched = decisions.flatMap(({ fields, describe }) => (describe(mine) === describe(opened) ? fields : []))
-    const kept = Object.fromEntries(untouched.map(field => [field, opened?.[field]]))
+    const untouched = decisions.filter(({ describe }) => describe(mine, mine) === describe(opened, mine))
+    const kept = Object.fromEntries(untouched.flatMap(({ fields }) => fields.map(field => [field, opened?.[field]])))
     const merged = mergeFields({ ...mine, ...kept }, opened, newest)
+    // The message of a menu tells its keys: it comes and goes with the menu.
+    const isMenuNews = (merged.type === 'ivr') !== (newest.type === 'ivr')
+    if (isMenuNews) Object.assign(merged, { greeting: mine.greeting, custom: mine.custom })
     const isNews = together.flat().some(field => !isSame(merged[field], newest[field]))
     return isNews ? fitGreeting(merged, place) : merged
   }
