@@ -108,6 +108,8 @@ test('on a slow line the tapped row and button show it, and the last tap counts'
   question.release()
   await expect(dialog(app)).toBeVisible()
   await expect(busy).toHaveCount(0)
+  await app.keyboard.press('Escape')
+  await expect(find(app, 'phone_off')).toBeFocused()
 })
 
 test('a number that was never routed is switched on, off and on again', async ({ signedIn: app, exchange }) => {

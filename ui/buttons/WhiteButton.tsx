@@ -54,8 +54,8 @@ export function WhiteButton({
         aria-busy={isBusy}
         aria-expanded={selected || undefined}
         testID={testID}
-        disabled={isOff}
-        onPress={press}
+        disabled={disabled || loading} // one that only waits keeps the focus
+        onPress={isWaiting ? undefined : press}
         style={({ pressed }) => [
           styles.button,
           !pressed && styles.raised,

@@ -69,8 +69,8 @@ export function NavButton(props: NavButtonProps) {
       testID={testID}
       hitSlop={thumbSlop} // a short word is narrow
       aria-busy={isWaiting || undefined}
-      disabled={disabled || isWaiting}
-      onPress={press}
+      disabled={disabled}
+      onPress={isWaiting ? undefined : press} // a disabled one would lose the focus
       style={({ pressed }) => [place, isOpacity && styles.faint, (pressed || isWaiting) && styles.pressed]}
     >
       <Text {...limitText(1.3)} style={[styles.title, textColor ? { color: textColor } : undefined]}>
