@@ -420,6 +420,19 @@ test.describe('a company of the harvik family', () => {
     await expectReports(app, 'cant_add_group', 'limit_add_group', 'cant_choose_distr all')
   })
 
+  test('a department that is tapped while the exchange thinks about a new one', async ({ signedIn: app, exchange }) => {
+    await openList(app)
+    const addition = holdAnswers(exchange, 'canaddgroup')
+    const card = holdAnswers(exchange, 'groupinfo')
+    const press = (testID: string) => tap(find(app, testID), app.locator(`[data-testid=${testID}][aria-busy=true]`))
+    await press('add_group')
+    await press('group_dep1')
+    addition.release()
+    await expect(find(app, 'add_group')).not.toHaveAttribute('aria-busy')
+    card.release()
+    await expect(find(app, 'edit_group')).toBeVisible()
+  })
+
   test('a version without departments says what they are', async ({ app, exchange }) => {
     changeVersion(exchange.company, 'Лайт')
     await signIn(app, exchange, 'admin')

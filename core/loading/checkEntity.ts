@@ -41,7 +41,7 @@ export const checkSimAvalability = ({ ws, simTn, scene }: { ws: Sender; simTn: s
 let endLastCheck = () => {}
 
 /** Of several taps the last one counts: a new check ends the one before, which then opens and tells nothing. */
-function beginCheck() {
+export function beginCheck() {
   endLastCheck()
   let isOver = false
   const end = new Promise<undefined>(resolve => {

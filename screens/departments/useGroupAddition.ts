@@ -5,6 +5,7 @@ import { tellLimit } from '@/core/company/tellLimit'
 import { isHarvik } from '@/core/config/partner'
 import { learnAnswer } from '@/core/exchange/answers'
 import { ask } from '@/core/exchange/ask'
+import { beginCheck } from '@/core/loading/checkEntity'
 import { canAddNewGroup, getGroups, listGroups } from '@/core/requests/departments'
 import type { CanAddResult } from '@/core/requests/employees'
 import { SceneRouter } from '@/core/router'
@@ -19,11 +20,12 @@ export function useGroupAddition() {
     report('click_add_group', ampEvents.SETTINGS_GROUP_NEW)
     if (!isHarvik()) return void SceneRouter.open('groupAdd')
     if (!session) return
+    const { isStanding } = beginCheck() // who has tapped a department since wants that
 
     const [answer, known] = await Promise.all([ask(session, canAddNewGroup()), learnAnswer(session, getGroups())])
     const { limit, status, algorithms, ...version } = (answer.ok && answer.data) || {}
     const count = listGroups(known).length
-    if (!limit || SceneRouter.currentScene !== 'groups') return
+    if (!limit || !isStanding() || SceneRouter.currentScene !== 'groups') return
     if (limit > count) SceneRouter.open('groupAdd', { algorithms, isManager: status === 'manager' })
     else refuse({ ...version, status })
   }
